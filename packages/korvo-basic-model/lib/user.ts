@@ -1,0 +1,154 @@
+import {
+  act,
+  defineModel,
+  type Envelope,
+  getStorage,
+  type Json,
+  load,
+  own,
+  succeeded,
+  type Tools,
+} from '@vorund/korvo-util';
+import { authApi, basicApi, pmApi } from '@vorund/korvo-ws-api';
+import type { Company, Invitation, NamedCompany, Role, Session } from './records/session';
+
+const state = {
+  logining: false,
+  sessionId: null as string | null,
+  loadingSession: false,
+  session: null as Session | null,
+  myCompanyId: null,
+  myRoleId: null,
+  generatingQRCode: false,
+  loadingCompanyInviteList: false,
+  companyInviteList: [] as Invitation[],
+  searchingCompany: false,
+  loadingCompany: false,
+  company: null as Company | null,
+  loadingMyCompanyList: false,
+  myCompanyList: [] as NamedCompany[],
+  loadingMyRoleList: false,
+  myRoleList: [] as Role[],
+};
+
+/** Removed from storage by a logout: the session, and the tab histories of every product. */
+const SESSION_KEYS = [
+  'sessionId',
+  'autoLoginExpired',
+  ...['EMPLOYEE', 'EXPENSE', 'HR', 'PAYROLL', 'PERSON', 'TIME', 'RS', 'PM'].map(
+    (product) => `router:${product}`,
+  ),
+];
+
+/** Signing in happens outside any session, so the answer says nothing about the one in the store. */
+const unchecked = { unchecked: true };
+
+const keepSessionId = (sessionId: string) => {
+  getStorage().setItemAsync('sessionId', sessionId);
+  return { type: 'updateState', payload: { sessionId } };
+};
+const login = { store: keepSessionId };
+
+const keepGivenId = {
+  store: (_: Json, { sessionId }: Json) => ({ type: 'updateState', payload: { sessionId } }),
+};
+
+/** Changes the session record in the store as the service has just changed its own. */
+function patchSession(tools: Tools, answer: Envelope, patch: (session: Session) => Partial<Session>) {
+  if (succeeded(answer)) {
+    const session = tools.select(({ user }) => user.session) ?? {};
+    tools.put({ type: 'updateState', payload: { session: { ...session, ...patch(session) } } });
+  }
+  tools.settle(answer);
+}
+
+export const user = defineModel('user', '用户', {
+  state,
+  effects: {
+    getSession: load(authApi.plfuserGetSession, 'session', 'loadingSession', {
+      store: (session, { sessionId }) => ({ type: 'updateState', payload: { sessionId, session } }),
+    }),
+    autoLogin: act(authApi.plfuserAutoLogin, undefined, keepGivenId),
+    generateQRCode: act(authApi.plfuserGenerateQRCode, 'generatingQRCode', unchecked),
+    checkQRCodeStatus: act(authApi.plfuserCheckQRCodeStatus, undefined, {
+      ...unchecked,
+      store: (data) => (data?.status === 'granted' ? keepSessionId(data.sessionId) : undefined),
+    }),
+    qrCodeLogin: act(authApi.plfuserQrCodeLogin),
+    mobileVerificationInfoGet: act(authApi.plfuserMobileVerificationInfoGet, undefined, unchecked),
+    mobileVerificationCodeLogin: act(authApi.plfuserMobileVerificationCodeLogin, undefined, {
+      ...unchecked,
+      ...login,
+    }),
+    accountPasswordLogin: act(authApi.plfuserLogin, undefined, { ...unchecked, ...login }),
+    myCompanyListGet: load(authApi.plfuserMyCompanyListGet, 'myCompanyList', 'loadingMyCompanyList', {
+      reset: true,
+    }),
+    myRoleListGet: load(authApi.plfuserMyRoleListGet, 'myRoleList', 'loadingMyRoleList', { reset: true }),
+    companyInviteListGet: load(
+      authApi.plfuserCompanyInviteListGet,
+      'companyInviteList',
+      'loadingCompanyInviteList',
+    ),
+    companyInviteAccept: act(authApi.plfuserCompanyInviteAccept, undefined, keepGivenId),
+    companyInviteRefuse: act(authApi.plfuserCompanyInviteRefuse, undefined, keepGivenId),
+    applyCompanyJoin: act(authApi.plfuserApplyCompanyJoin),
+    companyRegist: act(authApi.plfuserCompanyRegist),
+    selectOneCompany: act(authApi.plfuserSelectOneCompany),
+    selectOneRole: act(authApi.plfuserSelectOneRole),
+    selectOneProduct: act(authApi.plfuserSelectOneProduct),
+    searchCompany: act(authApi.plfuserSearchCompany, 'searchingCompany'),
+    companyGet: load(authApi.plfuserCompanyGet, 'company', 'loadingCompany'),
+    companyDropApply: act(basicApi.userCompanyDropApply),
+    logout: own('sessionId', async ({ put, call, settle }) => {
+      for (const key of SESSION_KEYS) {
+        getStorage().removeItemAsync(key);
+        console.log('[@vorund/korvo-basic-model/lib/user]', `[* logout] remove ${key} from localStorage`);
+      }
+      try {
+        const answer = await call(authApi.plfuserLogout);
+        if (succeeded(answer)) put({ type: 'im/xmppDisconnect' });
+        settle(answer);
+      } finally {
+        for (const model of ['router', 'im', 'user']) put({ type: `${model}/clear` });
+      }
+    }),
+    companyQuit: act(authApi.plfuserCompanyQuit),
+    fullnameUpdate: own('sessionId fullname', async (tools) => {
+      const { fullname } = tools.payload;
+      patchSession(tools, await tools.call(basicApi.userFullNameUpdate), (session) => ({
+        fullname,
+        user: { ...session.user, fullName: fullname },
+      }));
+    }),
+    avatarUpdate: own('sessionId avatarFileId avatarFilePath', async (tools) => {
+      const { avatarFileId, avatarFilePath } = tools.payload;
+      patchSession(tools, await tools.call(basicApi.userAvatarUpdate), (session) => ({
+        user: { ...session.user, avatarFileId, avatarFilePath },
+      }));
+    }),
+    mobileChange: own('sessionId mobile token verificationCode', async (tools) => {
+      const { mobile } = tools.payload;
+      patchSession(tools, await tools.call(authApi.plfuserMobileChange), (session) => ({
+        loginMobile: mobile,
+        user: { ...session.user, mobile },
+      }));
+    }),
+    saveIosToken: act(basicApi.userSaveIosToken),
+    deleteIosToken: act(basicApi.userDeleteIosToken),
+    updateIosBadge: act(basicApi.userUpdateIosBadge),
+    saveMipushToken: act(basicApi.userSaveMipushToken),
+    deleteMipushToken: act(basicApi.userDeleteMipushToken, undefined, { fields: 'sessionId token' }),
+    saveHwpushToken: act(basicApi.userSaveHwpushToken),
+    deleteHwpushToken: act(basicApi.userDeleteHwpushToken, undefined, { fields: 'sessionId token' }),
+    wechatLogin: act(authApi.plfuserWechatLogin, undefined, login),
+    alipayLogin: act(authApi.plfuserAlipayLogin, undefined, login),
+    unbind: own('sessionId token verificationCode type', async (tools) => {
+      const { type } = tools.payload;
+      patchSession(tools, await tools.call(authApi.plfuserUnbind), ({ availableLoginWays = [] }) => ({
+        availableLoginWays: availableLoginWays.filter((way) => way !== type),
+      }));
+    }),
+    modifyAccountPassword: act(pmApi.platformModifyAccountPassword),
+  },
+});

@@ -1,0 +1,20 @@
+export * from './decrypt';
+export * from './envelope';
+export * from './errors';
+export * from './pinyin';
+export * from './session';
+export * from './storage';
+export { type Actions, createActions } from './store/createActions';
+export { createStore, createStoreApp, type Dispatch, type Store } from './store/createStoreApp';
+export { type AnyModel, defineModel, updateState } from './store/defineModel';
+export { absent, act, load, own, type Words, words } from './store/effects';
+export type {
+  Action,
+  Callbacks,
+  Effect,
+  EffectAction,
+  Model,
+  Operation,
+  Reducer,
+  Tools,
+} from './store/types';

@@ -1,0 +1,79 @@
+import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
+import type { Json } from '../envelope';
+import type { AnyModel } from './defineModel';
+import { ownerOf, resetForNewOwner } from './owner';
+import { runEffect } from './runEffect';
+import type { Action, EffectAction, Reducer } from './types';
+
+/** Runs an effect, or a reducer. The promise of an effect settles when its run has ended; it never fails. */
+export type Dispatch = {
+  (action: EffectAction): Promise<void>;
+  (action: Action): unknown;
+};
+
+interface Options<Root, App> {
+  initialState?: Json;
+  models: AnyModel[];
+  /** Puts the store around the root element; the store itself knows no view library. */
+  provide(store: Store, root: Root): App;
+}
+
+export interface Store {
+  getState(): Json;
+  dispatch: Dispatch;
+  subscribe(listener: () => void): () => void;
+}
+
+export function createStoreApp<Root, App>({ initialState = {}, models, provide }: Options<Root, App>) {
+  const store = createStore(models, initialState);
+  return { start: (root: Root) => provide(store, root), getStore: () => store };
+}
+
+/** A model whose namespace is taken is left out: the first of a name keeps it. */
+export function createStore(models: AnyModel[], initialState: Json = {}): Store {
+  const registered = models.filter(
+    ({ namespace }, i) => models.findIndex((m) => m.namespace === namespace) === i,
+  );
+  const reducers = new Map<string, [string, Reducer]>();
+  const effects = new Map<string, AnyModel>();
+  for (const model of registered) {
+    for (const name in model.reducers) {
+      reducers.set(`${model.namespace}/${name}`, [model.namespace, model.reducers[name]]);
+    }
+    for (const name in model.effects) effects.set(`${model.namespace}/${name}`, model);
+  }
+
+  function reduce(state: Json, action: Action): Json {
+    const target = reducers.get(action.type);
+    if (!target) return state;
+    const [namespace, reducer] = target;
+    const slice = reducer(state[namespace], action);
+    if (slice === state[namespace]) return state;
+    const next = { ...state, [namespace]: slice };
+    return namespace === 'user' && ownerOf(next) !== ownerOf(state)
+      ? resetForNewOwner(state, next, registered)
+      : next;
+  }
+
+  const waiting = new Map<string, ((action: Action) => void)[]>();
+  const take = (type: string) =>
+    new Promise<Action>((resolve) => waiting.set(type, [...(waiting.get(type) ?? []), resolve]));
+
+  const runEffects: Middleware = (api) => (next) => (action) => {
+    const { type } = action as Action;
+    const takers = waiting.get(type);
+    waiting.delete(type);
+    const model = effects.get(type);
+    const result = model ? runEffect(api as Store, take, model, action as Action) : next(action);
+    for (const resolve of takers ?? []) resolve(action as Action);
+    return result;
+  };
+
+  const states = Object.fromEntries(registered.map(({ namespace, state }) => [namespace, state]));
+  return configureStore({
+    reducer: reduce as never,
+    preloadedState: { ...states, ...initialState },
+    middleware: () => new Tuple(runEffects),
+    devTools: false,
+  }) as Store;
+}

@@ -1,0 +1,97 @@
+import { type Envelope, type Json, succeeded } from '../envelope';
+import type { Action, Effect, Operation, Tools } from './types';
+
+type Flag = Effect['flag'];
+type Payload = Record<string, Json>;
+
+/** Where a plain effect differs from: flag on, call, session check, store the data, callback, flag off. */
+export interface Options {
+  /** The operations that the payload's `context` selects in place of the plain one. */
+  context?: Record<string, Operation>;
+  /** The payload fields, where they are not the operation's. */
+  fields?: string;
+  /** Switching the flag on also empties the stored key. */
+  reset?: boolean;
+  /** Stored when the answer has no data. */
+  otherwise?: Json;
+  /** The action that stores the data, where that is not the key's replacement. */
+  store?(data: Json, payload: Payload): Action | undefined;
+  /** The callback runs before the store changes. */
+  callbackFirst?: boolean;
+  /** What the callbacks receive in place of the answer. */
+  tells?(payload: Payload): unknown;
+  /** The answer says nothing about the session in the store. */
+  unchecked?: boolean;
+  failureOf?(error: unknown): Envelope<null>;
+}
+
+/** An effect that stores what it reads under a key of its model. */
+export const load = <F extends string, K extends string>(
+  operation: Operation<F>,
+  key: K,
+  flag?: Flag,
+  options?: Options,
+) => plain(operation, key, flag, options);
+
+/** An effect whose answer reaches only the callbacks. */
+export const act = <F extends string>(operation: Operation<F>, flag?: Flag, options?: Options) =>
+  plain<F, never>(operation, undefined, flag, options);
+
+/** An effect with steps of its own. `fields` names its payload fields beside the callbacks. */
+export const own = <F extends string>(
+  fields: F,
+  run: (tools: Tools<Record<Words<F>, Json>>) => Promise<void>,
+  flag?: Flag,
+): Effect<Words<F>, never> => ({ fields: words(fields), flag, run: run as Effect['run'] });
+
+/** Stands for an operation that no service offers: calling it fails before anything is sent. */
+export const absent = <F extends string = never>(
+  operation: string,
+  fields = '' as F,
+): Operation<'sessionId' | Words<F>> =>
+  Object.assign(() => Promise.reject(new Error(`${operation} is not offered by any service`)), {
+    operation,
+    fields: ['sessionId' as const, ...words(fields)],
+  });
+
+/** The words of a text, as a type. */
+export type Words<T extends string> = T extends `${infer Head} ${infer Tail}`
+  ? Head | Words<Tail>
+  : T extends ''
+    ? never
+    : T;
+
+export const words = <T extends string>(text: T) => text.split(' ').filter(Boolean) as Words<T>[];
+
+function plain<F extends string, K extends string>(
+  operation: Operation<F>,
+  key: K | undefined,
+  flag: Flag,
+  options: Options = {},
+): Effect<F, K> {
+  const { context, otherwise, unchecked, callbackFirst, tells } = options;
+  const fields = options.fields === undefined ? operation.fields : words(options.fields);
+  const store =
+    options.store ?? (key && ((data: Json) => ({ type: 'updateState', payload: { [key]: data } })));
+
+  async function run({ payload, put, call, settle }: Tools) {
+    const answer = await call(context?.[payload.context] ?? operation, payload, { unchecked });
+    const keep = () => {
+      const action = store && succeeded(answer) && store(answer.data || (otherwise ?? answer.data), payload);
+      if (action) put(action);
+    };
+    if (!callbackFirst) keep();
+    settle(answer, tells?.(payload));
+    if (callbackFirst) keep();
+  }
+
+  return {
+    fields: (context ? [...fields, 'context'] : fields) as F[],
+    operation,
+    key,
+    flag,
+    reset: options.reset,
+    failureOf: options.failureOf,
+    run,
+  };
+}

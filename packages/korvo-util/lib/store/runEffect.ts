@@ -1,0 +1,73 @@
+import { type Envelope, succeeded } from '../envelope';
+import { handleError } from '../errors';
+import { checkSession } from '../session';
+import type { Store } from './createStoreApp';
+import type { AnyModel } from './defineModel';
+import { ownerOf } from './owner';
+import type { Action, Effect, Tools } from './types';
+
+/** One run of an effect: flag on, the effect's own steps, flag off. What they throw reaches `onError`. */
+export async function runEffect(
+  { getState, dispatch }: Pick<Store, 'getState' | 'dispatch'>,
+  take: Tools['take'],
+  model: AnyModel,
+  action: Action,
+): Promise<void> {
+  const { namespace, state: initial } = model;
+  const effect: Effect = model.effects[action.type.slice(namespace.length + 1)];
+  const payload = action.payload ?? {};
+  const owner = ownerOf(getState());
+  let late = false;
+  let failed = false;
+
+  const send = (next: Action) => {
+    const isOwn = !next.type.includes('/') || next.type in model.reducers;
+    return dispatch(isOwn ? { ...next, type: `${namespace}/${next.type}` } : next);
+  };
+
+  /** A failure is told once, even when telling it fails. */
+  const onError = (answer: Envelope) => {
+    if (failed) return;
+    failed = true;
+    payload.onError?.(answer);
+  };
+
+  const tools: Tools = {
+    payload,
+    take,
+    select: (read) => read(getState()),
+    // What was asked for another person, company or role neither enters the store nor ends the session in it.
+    put: (next) => (late ? undefined : send(next)),
+    async call(operation, args = payload, { unchecked } = {}) {
+      const answer = await operation(args);
+      const current = getState().user?.sessionId;
+      late ||= Boolean(args.sessionId) && ownerOf(getState()) !== owner;
+      const foreign = args.sessionId && current && args.sessionId !== current;
+      if (!unchecked && !foreign) checkSession(answer.code, tools.put);
+      return answer;
+    },
+    settle({ code, description, data }, told) {
+      const answer = (told ?? { code, description, data }) as Envelope;
+      if (succeeded({ code })) payload.onSuccess?.(answer);
+      else onError(answer);
+    },
+  };
+
+  const { flag, reset, key } = effect;
+  const switchFlag = (on: boolean) => {
+    if (typeof flag === 'function') send(flag(on, payload));
+    else if (flag)
+      send({
+        type: 'updateState',
+        payload: { ...(on && reset && key && { [key]: initial[key] }), [flag]: on },
+      });
+  };
+
+  switchFlag(true);
+  try {
+    await effect.run(tools);
+  } catch (error) {
+    handleError(error, onError, effect.failureOf);
+  }
+  switchFlag(false);
+}

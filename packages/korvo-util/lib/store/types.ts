@@ -1,0 +1,72 @@
+import type { Envelope, Json } from '../envelope';
+
+/** One operation of a service client. `fields` names what it takes from its argument, in the order of the body. */
+export interface Operation<F extends string = string> {
+  (args?: Partial<Record<F, unknown>>): Promise<Envelope>;
+  readonly operation: string;
+  readonly fields: readonly F[];
+}
+
+export interface Action<P = Json> {
+  type: string;
+  payload?: P;
+}
+
+export interface Callbacks<D = Json> {
+  onSuccess?(answer: Envelope<D>): void;
+  onError?(answer: Envelope): void;
+}
+
+declare const answer: unique symbol;
+
+/** An action that runs an effect. `D` is what its answer carries. */
+export interface EffectAction<D = Json> extends Action<Callbacks<D> & Record<string, unknown>> {
+  readonly [answer]?: D;
+}
+
+export type Reducer<S = Json> = (state: S, action: Action) => S;
+
+/** What an effect works with. A type without a namespace addresses the effect's own model. */
+export interface Tools<P = Record<string, Json>> {
+  payload: P & Callbacks;
+  put(action: Action): unknown;
+  select<T>(read: (state: Json) => T): T;
+  /** Waits for the next action of this type. */
+  take(type: string): Promise<Action>;
+  /** Calls an operation and runs the session check on its answer. */
+  call(
+    operation: Operation,
+    args?: Record<string, unknown>,
+    options?: { unchecked?: boolean },
+  ): Promise<Envelope>;
+  /** Hands the answer to `onSuccess` or `onError`. */
+  settle(answer: Envelope, told?: unknown): void;
+}
+
+/**
+ * `F` names the payload fields beside the callbacks, `K` the state key that a success stores into.
+ * The store switches the flag around `run` and reports what `run` throws.
+ */
+export interface Effect<F extends string = string, K extends string = string> {
+  readonly fields: readonly F[];
+  readonly flag?: string | ((on: boolean, payload: Record<string, Json>) => Action);
+  /** Switching the flag on also empties the stored key. */
+  readonly reset?: boolean;
+  readonly key?: K;
+  /** What a plain effect calls; own effects have none. */
+  readonly operation?: Operation;
+  readonly failureOf?: (error: unknown) => Envelope<null>;
+  run(tools: Tools): Promise<void>;
+}
+
+export interface Model<
+  N extends string = string,
+  S extends object = Json,
+  E extends Record<string, Effect> = Record<string, Effect>,
+> {
+  namespace: N;
+  description?: string;
+  state: S;
+  reducers: Record<string, Reducer<S>>;
+  effects: E;
+}
