@@ -1,29 +1,7 @@
-import { type Envelope, type Json, succeeded } from '../envelope';
-import type { Action, Effect, Operation, Tools } from './types';
+import { type Json, succeeded } from '../envelope';
+import type { Effect, Operation, Options, Tools } from './types';
 
 type Flag = Effect['flag'];
-type Payload = Record<string, Json>;
-
-/** Where a plain effect differs from: flag on, call, session check, store the data, callback, flag off. */
-export interface Options {
-  /** The operations that the payload's `context` selects in place of the plain one. */
-  context?: Record<string, Operation>;
-  /** The payload fields, where they are not the operation's. */
-  fields?: string;
-  /** Switching the flag on also empties the stored key. */
-  reset?: boolean;
-  /** Stored when the answer has no data. */
-  otherwise?: Json;
-  /** The action that stores the data, where that is not the key's replacement. */
-  store?(data: Json, payload: Payload): Action | undefined;
-  /** The callback runs before the store changes. */
-  callbackFirst?: boolean;
-  /** What the callbacks receive in place of the answer. */
-  tells?(payload: Payload): unknown;
-  /** The answer says nothing about the session in the store. */
-  unchecked?: boolean;
-  failureOf?(error: unknown): Envelope<null>;
-}
 
 /** An effect that stores what it reads under a key of its model. */
 export const load = <F extends string, K extends string>(
@@ -52,6 +30,7 @@ export const absent = <F extends string = never>(
   Object.assign(() => Promise.reject(new Error(`${operation} is not offered by any service`)), {
     operation,
     fields: ['sessionId' as const, ...words(fields)],
+    offered: false as const,
   });
 
 /** The words of a text, as a type. */
@@ -85,13 +64,5 @@ function plain<F extends string, K extends string>(
     if (callbackFirst) keep();
   }
 
-  return {
-    fields: (context ? [...fields, 'context'] : fields) as F[],
-    operation,
-    key,
-    flag,
-    reset: options.reset,
-    failureOf: options.failureOf,
-    run,
-  };
+  return { fields: (context ? [...fields, 'context'] : fields) as F[], operation, key, flag, options, run };
 }

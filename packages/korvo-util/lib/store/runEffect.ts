@@ -53,13 +53,13 @@ export async function runEffect(
     },
   };
 
-  const { flag, reset, key } = effect;
+  const { flag, key, options } = effect;
   const switchFlag = (on: boolean) => {
     if (typeof flag === 'function') send(flag(on, payload));
     else if (flag)
       send({
         type: 'updateState',
-        payload: { ...(on && reset && key && { [key]: initial[key] }), [flag]: on },
+        payload: { ...(on && options?.reset && key && { [key]: initial[key] }), [flag]: on },
       });
   };
 
@@ -67,7 +67,7 @@ export async function runEffect(
   try {
     await effect.run(tools);
   } catch (error) {
-    handleError(error, onError, effect.failureOf);
+    handleError(error, onError, options?.failureOf);
   }
   switchFlag(false);
 }

@@ -5,6 +5,8 @@ export interface Operation<F extends string = string> {
   (args?: Partial<Record<F, unknown>>): Promise<Envelope>;
   readonly operation: string;
   readonly fields: readonly F[];
+  /** False where no service offers the operation. */
+  readonly offered?: false;
 }
 
 export interface Action<P = Json> {
@@ -50,13 +52,33 @@ export interface Tools<P = Record<string, Json>> {
 export interface Effect<F extends string = string, K extends string = string> {
   readonly fields: readonly F[];
   readonly flag?: string | ((on: boolean, payload: Record<string, Json>) => Action);
-  /** Switching the flag on also empties the stored key. */
-  readonly reset?: boolean;
   readonly key?: K;
   /** What a plain effect calls; own effects have none. */
   readonly operation?: Operation;
-  readonly failureOf?: (error: unknown) => Envelope<null>;
+  readonly options?: Options;
   run(tools: Tools): Promise<void>;
+}
+
+/** Where a plain effect differs from: flag on, call, session check, store the data, callback, flag off. */
+export interface Options {
+  /** The operations that the payload's `context` selects in place of the plain one. */
+  context?: Record<string, Operation>;
+  /** The payload fields, where they are not the operation's. */
+  fields?: string;
+  /** Switching the flag on also empties the stored key. */
+  reset?: boolean;
+  /** Stored when the answer has no data. */
+  otherwise?: Json;
+  /** The action that stores the data, where that is not the key's replacement. */
+  store?(data: Json, payload: Record<string, Json>): Action | undefined;
+  /** The callback runs before the store changes. */
+  callbackFirst?: boolean;
+  /** What the callbacks receive in place of the answer. */
+  tells?(payload: Record<string, Json>): unknown;
+  /** The answer says nothing about the session in the store. */
+  unchecked?: boolean;
+  /** The envelope of a thrown error, where it is not the shared one. */
+  failureOf?(error: unknown): Envelope<null>;
 }
 
 export interface Model<
