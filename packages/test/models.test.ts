@@ -1,10 +1,14 @@
 import * as basic from '@vorund/korvo-basic-model';
+import * as exp from '@vorund/korvo-exp-model';
+import * as hr from '@vorund/korvo-hr-model';
+import * as payroll from '@vorund/korvo-payroll-model';
+import * as time from '@vorund/korvo-time-model';
 import { type AnyModel, createActions, createStore, type Effect, type Envelope } from '@vorund/korvo-util';
 import * as apis from '@vorund/korvo-ws-api';
 import { expect, test } from 'vitest';
 import { fakeService } from './fakeService';
 
-const models: AnyModel[] = [basic].flatMap((index) => Object.values(index));
+const models: AnyModel[] = [basic, hr, exp, payroll, time].flatMap((index) => Object.values(index));
 const withPlainEffects = models.filter(({ effects }) =>
   Object.values(effects).some(({ operation }) => operation),
 );

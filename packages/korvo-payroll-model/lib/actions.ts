@@ -1,0 +1,4 @@
+import { createActions } from '@vorund/korvo-util';
+import * as models from './index';
+
+export const payrollModelActions = createActions(models);
