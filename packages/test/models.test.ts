@@ -62,8 +62,9 @@ async function check(
   const create = (createActions({ model }) as unknown as Record<string, (args: object) => { type: string }>)[
     namespace + name[0].toUpperCase() + name.slice(1)
   ];
+  const args = Object.fromEntries(fields.map((field) => [field, `a ${field}`]));
   const action = create({
-    ...Object.fromEntries(fields.map((field) => [field, `a ${field}`])),
+    ...args,
     context,
     notAField: 1,
     onSuccess: (answer: Envelope) => told.push(['success', answer]),
@@ -74,10 +75,11 @@ async function check(
   const offered = operation.offered !== false;
   if (!offered) expect(service.posts, where).toEqual([]);
   else if (plain.has(operation)) {
-    const sent = operation.fields.filter((field) => fields.includes(field));
+    const given = { ...args, ...options.sends?.(args) };
+    const sent = operation.fields.filter((field) => field in given);
     expect(service.posts, where).toHaveLength(1);
     expect(service.posts[0].body, where).toEqual(
-      Object.fromEntries(sent.map((field) => [field, `a ${field}`])),
+      Object.fromEntries(sent.map((field) => [field, given[field]])),
     );
     expect(service.posts[0].path.replaceAll('/', '').toLowerCase(), where).toBe(
       operation.operation.replace('_', '').toLowerCase(),

@@ -3,17 +3,25 @@ import type { Effect, Operation, Options, Tools } from './types';
 
 type Flag = Effect['flag'];
 
+/** The payload fields of a plain effect: its operation's, unless the options name others. */
+type Read<F extends string, O> =
+  | (O extends { fields: infer Own extends string } ? Words<Own> : F)
+  | (O extends { context: object } ? 'context' : never);
+
 /** An effect that stores what it reads under a key of its model. */
-export const load = <F extends string, K extends string>(
+export const load = <F extends string, K extends string, const O extends Options>(
   operation: Operation<F>,
   key: K,
   flag?: Flag,
-  options?: Options,
-) => plain(operation, key, flag, options);
+  options?: O,
+) => plain<Read<F, O>, K>(operation, key, flag, options);
 
 /** An effect whose answer reaches only the callbacks. */
-export const act = <F extends string>(operation: Operation<F>, flag?: Flag, options?: Options) =>
-  plain<F, never>(operation, undefined, flag, options);
+export const act = <F extends string, const O extends Options>(
+  operation: Operation<F>,
+  flag?: Flag,
+  options?: O,
+) => plain<Read<F, O>, never>(operation, undefined, flag, options);
 
 /** An effect with steps of its own. `fields` names its payload fields beside the callbacks. */
 export const own = <F extends string>(
@@ -43,18 +51,19 @@ export type Words<T extends string> = T extends `${infer Head} ${infer Tail}`
 export const words = <T extends string>(text: T) => text.split(' ').filter(Boolean) as Words<T>[];
 
 function plain<F extends string, K extends string>(
-  operation: Operation<F>,
+  operation: Operation,
   key: K | undefined,
   flag: Flag,
   options: Options = {},
 ): Effect<F, K> {
-  const { context, otherwise, unchecked, callbackFirst, tells } = options;
+  const { context, sends, otherwise, unchecked, callbackFirst, tells } = options;
   const fields = options.fields === undefined ? operation.fields : words(options.fields);
   const store =
     options.store ?? (key && ((data: Json) => ({ type: 'updateState', payload: { [key]: data } })));
 
   async function run({ payload, put, call, settle }: Tools) {
-    const answer = await call(context?.[payload.context] ?? operation, payload, { unchecked });
+    const args = { ...payload, ...sends?.(payload) };
+    const answer = await call(context?.[payload.context] ?? operation, args, { unchecked });
     const keep = () => {
       const action = store && succeeded(answer) && store(answer.data || (otherwise ?? answer.data), payload);
       if (action) put(action);
