@@ -6,6 +6,7 @@ type Flag = Effect['flag'];
 /** The payload fields of a plain effect: its operation's, unless the options name others. */
 type Read<F extends string, O> =
   | (O extends { fields: infer Own extends string } ? Words<Own> : F)
+  | (O extends { also: infer Own extends string } ? Words<Own> : never)
   | (O extends { context: object } ? 'context' : never);
 
 /** An effect that stores what it reads under a key of its model. */
@@ -56,8 +57,12 @@ function plain<F extends string, K extends string>(
   flag: Flag,
   options: Options = {},
 ): Effect<F, K> {
-  const { context, sends, otherwise, unchecked, callbackFirst, tells } = options;
-  const fields = options.fields === undefined ? operation.fields : words(options.fields);
+  const { context, also = '', sends, otherwise, unchecked, callbackFirst, tells } = options;
+  const fields = [
+    ...(options.fields === undefined ? operation.fields : words(options.fields)),
+    ...words(also),
+    ...(context ? ['context'] : []),
+  ] as F[];
   const store =
     options.store ?? (key && ((data: Json) => ({ type: 'updateState', payload: { [key]: data } })));
 
@@ -73,5 +78,5 @@ function plain<F extends string, K extends string>(
     if (callbackFirst) keep();
   }
 
-  return { fields: (context ? [...fields, 'context'] : fields) as F[], operation, key, flag, options, run };
+  return { fields, operation, key, flag, options, run };
 }

@@ -65,6 +65,8 @@ export interface Options {
   context?: Record<string, Operation>;
   /** The payload fields, where they are not the operation's. */
   fields?: string;
+  /** Payload fields beside the operation's, which never reach the service. */
+  also?: string;
   /** What the operation takes beside the payload's fields, or in place of them. */
   sends?(payload: Record<string, Json>): Record<string, Json>;
   /** Switching the flag on also empties the stored key. */
