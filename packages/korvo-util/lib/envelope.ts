@@ -6,7 +6,7 @@ export type Json = any;
 export interface Envelope<D = Json> {
   /** "2000" is success; a number is an HTTP status that the client turned into a failure. */
   code: string | number;
-  description?: string;
+  description?: string | null;
   data: D;
 }
 
