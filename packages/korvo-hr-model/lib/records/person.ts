@@ -1,0 +1,157 @@
+import type { Id } from './id';
+
+type Flag = 0 | 1 | '0' | '1' | boolean;
+
+/** A choice from a dictionary or a list travels as its id and its name. */
+type Choice<Field extends string> = { [F in Field as `${F}Id`]?: Id } & {
+  [F in Field as `${F}Name`]?: string;
+};
+
+interface Version {
+  id?: Id;
+  pid?: string;
+  dateFrom?: string;
+  /** Absent while the version is in force. */
+  dateTo?: string;
+}
+
+interface Region extends Choice<'country' | 'province' | 'city' | 'county'> {}
+
+/** The identity document, and what counts for the person's tax. */
+interface TaxStatus extends Choice<'idType' | 'countryRegion' | 'disability'> {
+  idno?: string;
+  nonMainlandResident?: Flag;
+  isDisable?: Flag;
+  disabledIdno?: string;
+  isMartyrDependent?: Flag;
+  martyrDependentIdno?: string;
+  isVeteran?: Flag;
+  militaryRetireDate?: string;
+}
+
+export interface PersonBasic
+  extends Version,
+    TaxStatus,
+    Choice<'gender' | 'maritalStatus' | 'profTitle' | 'politicsStatus'> {
+  name?: string;
+  nickname?: string;
+  nameUsed?: string;
+  nameCn?: string;
+  title?: string;
+  avatarFileId?: string;
+  avatarFilePath?: string;
+  partyDate?: string;
+  firstEmpDate?: string;
+  isRuralDomicile?: Flag;
+}
+
+export interface PersonIdentity
+  extends Choice<'gender' | 'nation' | 'motherLang' | 'bloodType' | 'eyeColor' | 'hairColor' | 'skinColor'> {
+  id?: Id;
+  userId?: string;
+  pno?: string;
+  name?: string;
+  birthDate?: string;
+  birthRegion?: Region;
+  /** What a save sends for `birthRegion`. */
+  birthRegionId?: Id;
+  birthLoc?: string;
+  animalSignName?: string;
+  starSignName?: string;
+}
+
+export interface PersonAddress extends Version {
+  mobile?: string;
+  email?: string;
+  phone?: string;
+  wechat?: string;
+  region?: Region;
+  /** What a save sends for `region`. */
+  regionId?: Id;
+  address?: string;
+  postCode?: string;
+  domicileRegion?: Region;
+  /** What a save sends for `domicileRegion`. */
+  domicileRegionId?: Id;
+  domicileAddress?: string;
+}
+
+export interface PersonEdu extends Choice<'edu' | 'degree' | 'school' | 'major'> {
+  id?: Id;
+  pid?: string;
+  startDate?: string;
+  endDate?: string;
+}
+
+export interface Linkman extends Choice<'gender' | 'idType' | 'socialRelation'> {
+  id?: Id;
+  /** The contact's own. */
+  pid?: string;
+  name?: string;
+  birthDate?: string;
+  idno?: string;
+  mobile?: string;
+  email?: string;
+  phone?: string;
+  weChat?: string;
+  alipay?: string;
+  isPrimary?: Flag;
+  personAddress?: string;
+}
+
+export interface Physiology extends Version {
+  height?: number;
+  weight?: number;
+  waistCircumference?: number;
+  chestCircumference?: number;
+}
+
+interface Bank extends Choice<'bankType' | 'provinceRegion'> {
+  account?: string;
+  /** The branch. */
+  bankName?: string;
+}
+
+export interface PersonBankAccount extends Version, Bank {
+  /** The holder's. */
+  name?: string;
+  comment?: string;
+  isPrimary?: Flag;
+}
+
+export interface PersonTax extends TaxStatus, Bank, Choice<'employType' | 'firstEmploymentType'> {
+  employDate?: string;
+}
+
+export interface Picture {
+  id: Id;
+  name?: string;
+  path: string;
+  size?: number;
+  width?: number;
+  height?: number;
+}
+
+export interface PicturesOfType {
+  pictureTypeId: number;
+  pictureList: Picture[] | null;
+}
+
+export interface PersonSummary {
+  name?: string;
+  basic?: PersonBasic;
+  birth?: PersonIdentity;
+  address?: PersonAddress;
+  edus?: PersonEdu[];
+  physiology?: Physiology;
+  linkMans?: Linkman[];
+  bankAccounts?: PersonBankAccount[];
+  pictures?: Picture[];
+  attachments?: { id: Id; name?: string; path?: string }[];
+}
+
+export interface PersonAttribute {
+  pno?: string;
+  name?: string;
+  sealed?: Flag;
+}

@@ -1,0 +1,37 @@
+import type { Json } from '@vorund/korvo-util';
+import type { Id } from './id';
+
+/** The entries of one content type, as a table whose columns the company defines. */
+export interface ProfileContent {
+  contentType: { id: Id; name?: string; tableId?: Id; tableName?: string; ratingModelCodeLike?: string };
+  content: { columns: ProfileColumn[]; rows: { cells: ProfileCell[] }[] };
+}
+
+export interface ProfileColumn {
+  index: number;
+  name: string;
+  nameConcept?: string;
+  datatypeName?: string;
+  lookUpTab?: string;
+  notNull?: number;
+}
+
+/** Belongs to the column of the same index. The value is plain, or a record with `id` and `name`. */
+export interface ProfileCell {
+  index: number;
+  value?: Json;
+}
+
+export interface ProfileSummary {
+  contents?: ProfileContent[];
+  template?: { tabs?: { name?: string; sections?: ProfileSection[] }[]; types?: { objectTypeId?: string }[] };
+}
+
+export interface ProfileSection {
+  id: Id;
+  name?: string;
+  contentTypeId?: Id;
+  contentTableName?: string;
+  contentTableId?: Id;
+  flds?: { colName: string }[];
+}
