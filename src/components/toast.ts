@@ -1,0 +1,17 @@
+import Toast from '@ant-design/react-native/es/toast';
+import type { Envelope } from '@vorund/korvo-util';
+
+const SECONDS = 3;
+
+export const showFailure = (text: string) => void Toast.fail(text, SECONDS, undefined, false);
+export const showSuccess = (text: string) => void Toast.success(text, SECONDS / 2, undefined, false);
+
+/** Shows a failed answer in the service's own words. */
+export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
+  const text = `${answer?.code ?? ''} ${answer?.description ?? ''}`;
+  showFailure(caption ? `${caption} \r\n ${text}` : text);
+}
+
+/** Stays until `hideToast` gets its key back. */
+export const showBusy = (text: string) => Toast.loading(text, 0);
+export const hideToast = (key?: number) => key !== undefined && Toast.remove(key);

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { color, space, type } from '../../components/theme';
+import { APP_NAME } from '../../config/settings';
+import { startAt } from '../../navigation/navigation';
+import { hideSplash } from '../../platform/splash';
+import { postLoginFlow } from '../../session/afterLogin';
+import { restoreSession, storedSessionId } from '../../session/restoreSession';
+
+const SPLASH_MS = 2000;
+
+/** The launch image, while the last session is taken up. */
+export function AuthLoading() {
+  useEffect(() => {
+    void launch();
+    if (Platform.OS === 'android')
+      void import('../../session/offerUpdate').then(({ offerUpdate }) => offerUpdate());
+  }, []);
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.mark}>
+        <AppText style={styles.letter}>{APP_NAME[0]}</AppText>
+      </View>
+      <AppText style={styles.name}>{APP_NAME}</AppText>
+    </View>
+  );
+}
+
+async function launch() {
+  const stored = await storedSessionId();
+  const shown = new Promise<void>((resolve) => setTimeout(resolve, SPLASH_MS)).then(hideSplash);
+  const { sessionId, reason } = await restoreSession(stored);
+  await shown;
+  console.log(`[AuthLoading _bootstrapAsync] ${reason}, navigate to ${sessionId ? 'App' : 'Login'}`);
+  if (sessionId) postLoginFlow(sessionId);
+  startAt(sessionId ? 'App' : 'LoginByPhoneNumber');
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.surface },
+  mark: {
+    width: 72,
+    height: 72,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: color.blue,
+  },
+  letter: { fontSize: 40, fontWeight: '700', color: color.surface },
+  name: { marginTop: space(4), fontSize: type.title, fontWeight: '600' },
+});

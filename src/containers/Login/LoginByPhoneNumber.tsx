@@ -1,0 +1,139 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { getStorage, succeeded } from '@vorund/korvo-util';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { Button } from '../../components/Button';
+import { ClearableInput } from '../../components/ClearableInput';
+import { IconCheckboxSelected, IconCheckboxUnselected } from '../../components/icons';
+import { color, space, touch, type } from '../../components/theme';
+import { hideToast, showBusy, showErrorToast, showFailure } from '../../components/toast';
+import { stageLabel } from '../../config/appConfig';
+import type { ScreenProps } from '../../navigation/routes';
+import { terminalType, uniqueId } from '../../platform/device';
+import { selectMyCompany } from '../../session/selectCompany';
+import { run } from '../../store';
+import { CodeButton } from './CodeButton';
+import { useCodeRequest } from './useCodeRequest';
+
+const MOBILE = /^(\+?86)?0?1[3-9]\d{9}$/;
+
+export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByPhoneNumber'>) {
+  const [mobile, setMobile] = useState('');
+  const [code, setCode] = useState('');
+  const [joinsOther, setJoinsOther] = useState(false);
+  const { token, request, ...codeButton } = useCodeRequest();
+  const mobileInput = useRef<TextInput>(null);
+  const codeInput = useRef<TextInput>(null);
+
+  useEffect(() => {
+    void getStorage()
+      .getItemAsync('lastLoginMobile')
+      .then((last) => last && setMobile(last));
+  }, []);
+
+  async function requestCode() {
+    if (!MOBILE.test(mobile)) return showFailure('务必输入正确的手机号');
+    codeInput.current?.focus();
+    const sent = await request(mobile);
+    if (sent !== null) setCode(sent);
+  }
+
+  async function signIn() {
+    const waiting = showBusy('正在登录');
+    const loginInfo = { deviceCode: await uniqueId(), terminalType };
+    const answering = run(
+      basic.userMobileVerificationCodeLogin({ token, verificationCode: code, loginInfo }),
+    );
+    mobileInput.current?.blur();
+    codeInput.current?.blur();
+    const answer = await answering;
+    setCode('');
+    if (!succeeded(answer)) {
+      hideToast(waiting);
+      return showErrorToast(answer);
+    }
+    getStorage().setItemAsync('lastLoginMobile', mobile);
+    getStorage().setItemAsync('lastLoginBy', 'mobile');
+    if (!joinsOther) return selectMyCompany({ sessionId: answer.data, waiting });
+    hideToast(waiting);
+    navigation.navigate('LoginSearchCompany');
+  }
+
+  return (
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      <View style={styles.heading}>
+        <AppText accessibilityRole="header" style={styles.title}>
+          手机号登录
+        </AppText>
+        <AppText style={styles.stage}>{stageLabel()}</AppText>
+      </View>
+      <View style={styles.field}>
+        <ClearableInput
+          __ref={(input) => {
+            mobileInput.current = input;
+          }}
+          autoFocus
+          value={mobile}
+          onChangeText={(text) => setMobile(text ?? '')}
+          placeholder="手机号"
+          keyboardType="number-pad"
+          autoComplete="tel"
+          style={styles.input}
+        />
+      </View>
+      <View style={styles.field}>
+        <ClearableInput
+          __ref={(input) => {
+            codeInput.current = input;
+          }}
+          value={code}
+          onChangeText={(text) => setCode(text ?? '')}
+          placeholder="验证码"
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          style={styles.input}
+        />
+        <CodeButton {...codeButton} onPress={requestCode} />
+      </View>
+      <Pressable
+        accessibilityRole="checkbox"
+        aria-checked={joinsOther}
+        onPress={() => setJoinsOther(!joinsOther)}
+        style={styles.option}
+      >
+        {joinsOther ? <IconCheckboxSelected width={20} /> : <IconCheckboxUnselected width={20} />}
+        <AppText style={styles.optionText}>登录后加入其它企业</AppText>
+      </Pressable>
+      <Button title="登录" disabled={!mobile || !code} onPress={signIn} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.surface },
+  content: { paddingHorizontal: space(6), paddingTop: space(6), paddingBottom: space(10) },
+  heading: { flexDirection: 'row', alignItems: 'baseline', marginBottom: space(8) },
+  title: { fontSize: type.large, fontWeight: '600' },
+  stage: { marginLeft: space(2), fontSize: type.small, color: color.red },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 56,
+    borderBottomWidth: 1,
+    borderColor: color.line,
+  },
+  input: { fontSize: type.title },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: touch,
+    marginTop: space(3),
+    marginBottom: space(5),
+  },
+  optionText: { marginLeft: space(2), color: color.label },
+});

@@ -1,0 +1,38 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { succeeded } from '@vorund/korvo-util';
+import { useEffect, useState } from 'react';
+import { showErrorToast } from '../../components/toast';
+import { run } from '../../store';
+
+const SECONDS_AFTER_CODE = 60;
+const SECONDS_AFTER_FAILURE = 10;
+
+/** Asks for an SMS code, and makes the person wait before the next one. */
+export function useCodeRequest() {
+  const [token, setToken] = useState<string | null>(null);
+  const [isBusy, setBusy] = useState(false);
+  const [seconds, setSeconds] = useState(0);
+
+  useEffect(() => {
+    if (seconds === 0) return;
+    const tick = setTimeout(() => setSeconds(seconds - 1), 1000);
+    return () => clearTimeout(tick);
+  }, [seconds]);
+
+  /** Gives the code when the service sends it along, and null after a failure. */
+  async function request(mobile: string, kind?: string): Promise<string | null> {
+    setBusy(true);
+    const answer = await run(basic.userMobileVerificationInfoGet({ mobile, type: kind }));
+    setBusy(false);
+    if (!succeeded(answer)) {
+      setSeconds(SECONDS_AFTER_FAILURE);
+      showErrorToast(answer);
+      return null;
+    }
+    setSeconds(SECONDS_AFTER_CODE);
+    setToken(answer.data?.token ?? null);
+    return answer.data?.code ?? '';
+  }
+
+  return { token, isBusy, seconds, request };
+}

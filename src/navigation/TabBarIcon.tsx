@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AppText } from '../components/AppText';
+import * as Icons from '../components/icons';
+import { stageLabel } from '../config/appConfig';
+
+export const SELECTED = '#3898F6';
+
+const ICONS = {
+  Channels: [Icons.IconTabChannel, Icons.IconTabChannelSelected],
+  Works: [Icons.IconTabWork, Icons.IconTabWorkSelected],
+  My: [Icons.IconTabMy, Icons.IconTabMySelected],
+};
+
+interface Props {
+  routeName: keyof typeof ICONS;
+  focused: boolean;
+}
+
+interface State {
+  im?: { chats?: { unreadCount?: number }[] };
+}
+
+export function TabBarIcon({ routeName, focused }: Props) {
+  const hasUnread = useSelector(({ im }: State) => im?.chats?.some(({ unreadCount = 0 }) => unreadCount > 0));
+  const [Plain, Selected] = ICONS[routeName];
+  return (
+    <View>
+      {focused ? <Selected width={22} height={22} fill={SELECTED} /> : <Plain width={22} height={22} />}
+      {routeName === 'Channels' && hasUnread && <View style={styles.dot} accessibilityLabel="有未读消息" />}
+      {routeName === 'Works' && <AppText style={styles.stage}>{stageLabel()}</AppText>}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -4,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: '#FF5B5B',
+  },
+  stage: { position: 'absolute', left: 26, top: 0, width: 60, fontSize: 10, color: 'red' },
+});

@@ -1,0 +1,19 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { LoginParams } from './params/login';
+import type { ModalParams } from './params/modals';
+
+/** Every route of the client and what it is opened with. */
+export type Routes = LoginParams &
+  ModalParams & {
+    App: undefined;
+  };
+
+export type RouteName = keyof Routes;
+
+export type ScreenProps<Name extends RouteName> = StackScreenProps<Routes, Name>;
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends Routes {}
+  }
+}

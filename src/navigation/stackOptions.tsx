@@ -1,0 +1,21 @@
+import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
+import { View } from 'react-native';
+import { IconBack } from '../components/icons';
+import { color, type } from '../components/theme';
+
+/** How every screen looks and moves unless it says otherwise. */
+export const stackOptions: StackNavigationOptions = {
+  title: '',
+  headerBackButtonDisplayMode: 'minimal',
+  headerBackImage: () => (
+    <View style={{ paddingHorizontal: 15, paddingTop: 10, paddingBottom: 8 }}>
+      <IconBack />
+    </View>
+  ),
+  headerStyle: { backgroundColor: color.surface, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
+  headerTitleStyle: { fontWeight: '400', fontSize: type.title, color: '#000' },
+  headerTitleAlign: 'center',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+  // Without a height of its own a card in the browser grows with its content, and lists draw all their rows.
+  cardStyle: { flex: 1, backgroundColor: color.ground },
+};

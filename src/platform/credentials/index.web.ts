@@ -1,0 +1,6 @@
+/** A browser has no protected storage: what is kept here ends with the tab. */
+export const credentials = {
+  getItem: async (key: string) => sessionStorage.getItem(key),
+  setItem: async (key: string, value: string) => sessionStorage.setItem(key, value),
+  removeItem: async (key: string) => sessionStorage.removeItem(key),
+};

@@ -1,0 +1,2 @@
+/** A browser keeps its downloads itself. */
+export async function disposeDownloads(_session: string) {}

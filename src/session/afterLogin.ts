@@ -1,0 +1,17 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { registerForPush } from '../platform/push';
+import { dispatch } from '../store';
+
+const SAVE_TOKEN = {
+  ios: basic.userSaveIosToken,
+  xiaomi: basic.userSaveMipushToken,
+  huawei: basic.userSaveHwpushToken,
+};
+
+/** What a session needs once it has a company and a role. Failures are only logged. */
+export function postLoginFlow(sessionId?: string | null) {
+  if (typeof sessionId !== 'string') return;
+  registerForPush((vendor, token) => dispatch(SAVE_TOKEN[vendor]({ sessionId, token })));
+  dispatch({ type: 'im/xmppConnect', payload: { sessionId } });
+  dispatch({ type: 'addressBook/primaryGet', payload: { sessionId } });
+}

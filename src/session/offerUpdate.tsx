@@ -1,0 +1,40 @@
+import Modal from '@ant-design/react-native/es/modal';
+import { succeeded } from '@vorund/korvo-util';
+import { View } from 'react-native';
+import { AppText } from '../components/AppText';
+import { IconUpdate } from '../components/icons';
+import { color, space, type } from '../components/theme';
+import { appConfig } from '../config/appConfig';
+import { updateActions, type VersionInfo } from '../models';
+import { navigation } from '../navigation/navigation';
+import { run } from '../store';
+
+/** Tells of another version of the application, if there is one. Failures stay silent. */
+export async function offerUpdate() {
+  const answer = await run(updateActions.updateCheckVersion());
+  const info = answer.data as VersionInfo | null;
+  if (succeeded(answer) && info?.version && info.version !== appConfig.VERSION) showUpdate(info);
+}
+
+function showUpdate({ version, packageFileName }: VersionInfo) {
+  Modal.alert(
+    '发现新版本',
+    <View style={{ alignItems: 'center', gap: space(2) }}>
+      <AppText style={{ color: color.label, fontSize: type.small }}>版本：{version}</AppText>
+      <IconUpdate width={180} height={180} />
+    </View>,
+    [
+      { text: '放弃', style: { color: color.red } },
+      { text: '立即更新', onPress: () => download(packageFileName) },
+    ],
+  );
+}
+
+/** The dialog outlives the screen that it was shown over, so it opens the download from outside any screen. */
+function download(fileName?: string) {
+  const filePath = `${appConfig.PM_HOST}/platform/app/public/download?appId=5`;
+  navigation.navigate('FileDownloadModal', {
+    file: { filePath, fileName, fileId: 'apk' },
+    action: 'install',
+  });
+}

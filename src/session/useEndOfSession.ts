@@ -1,0 +1,28 @@
+import { useEffect, useRef } from 'react';
+import { useUser } from '../helpers/session';
+import { startAt } from '../navigation/navigation';
+import { credentials } from '../platform/credentials';
+import { disposeDownloads } from '../platform/downloads';
+import { removeKeysContaining } from '../platform/storage';
+
+/** Nothing of a session stays on the device when it ends, however it ended; then someone may sign in. */
+export function useEndOfSession() {
+  const { sessionId } = useUser();
+  const previous = useRef(sessionId);
+  useEffect(() => {
+    const ended = previous.current;
+    previous.current = sessionId;
+    if (!ended || sessionId) return;
+    void forgetDownloads(ended).catch((error) => console.log('[endOfSession]', error));
+    // A storage that cannot be cleared must not keep the old screens standing.
+    void credentials
+      .removeItem('sessionId')
+      .catch(() => {})
+      .then(() => startAt('LoginByPhoneNumber'));
+  }, [sessionId]);
+}
+
+async function forgetDownloads(session: string) {
+  await disposeDownloads(session);
+  await removeKeysContaining(session);
+}

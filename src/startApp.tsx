@@ -1,0 +1,39 @@
+import { installStorage } from '@vorund/korvo-util';
+import { authApi, basicApi, expApi, hrApi, ossApi, payrollApi, pmApi, timeApi } from '@vorund/korvo-ws-api';
+import { AppRegistry } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { appConfig } from './config/appConfig';
+import { COMPONENT_NAME } from './config/settings';
+import { RootNavigator } from './navigation/RootNavigator';
+import { uniqueId } from './platform/device';
+import { routeLog } from './platform/nativeLog';
+import { holdSplash } from './platform/splash';
+import { storage } from './platform/storage';
+import { storeApp } from './store';
+
+/** Runs once, before the first screen is drawn. */
+export function startApp() {
+  holdSplash();
+  routeLog();
+
+  authApi.setHost(appConfig.AUTH_HOST);
+  basicApi.setHost(appConfig.HR_HOST);
+  hrApi.setHost(appConfig.HR_HOST);
+  expApi.setHost(appConfig.EXP_HOST);
+  payrollApi.setHost(appConfig.PAYROLL_HOST);
+  timeApi.setHost(appConfig.TIME_HOST);
+  ossApi.setHost(appConfig.OSS_HOST);
+  pmApi.setHost(appConfig.PM_HOST);
+  console.log('config', appConfig);
+
+  installStorage(storage);
+  void uniqueId().then((id) => storage.setItemAsync('deviceCode', id));
+
+  const App = storeApp.start(
+    <SafeAreaProvider>
+      <RootNavigator />
+    </SafeAreaProvider>,
+  );
+  AppRegistry.registerComponent(COMPONENT_NAME, () => App);
+  return App;
+}
