@@ -3,7 +3,9 @@ import type { Action, Effect, Model, Reducer } from './types';
 
 interface Parts<S, E> {
   state: S;
-  /** Beside `updateState` and `clear`, which every model has. */
+  /** False for a model that is never cleared. */
+  clear?: boolean;
+  /** Beside `updateState` and `clear`. */
   reducers?: Record<string, Reducer<S>>;
   effects: E;
 }
@@ -15,9 +17,14 @@ export function defineModel<
   const N extends string,
   S extends object,
   E extends Record<string, Effect<string, keyof S & string>>,
->(namespace: N, description: string | undefined, { state, reducers, effects }: Parts<S, E>): Model<N, S, E> {
-  const clear = () => ({ ...state });
-  return { namespace, description, state, reducers: { updateState, clear, ...reducers }, effects };
+>(
+  namespace: N,
+  description: string | undefined,
+  { state, clear = true, reducers, effects }: Parts<S, E>,
+): Model<N, S, E> {
+  const common: Record<string, Reducer<S>> = { updateState };
+  if (clear) common.clear = () => ({ ...state });
+  return { namespace, description, state, reducers: { ...common, ...reducers }, effects };
 }
 
 export type AnyModel = Model<string, Json, Record<string, Effect>>;
