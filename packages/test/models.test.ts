@@ -75,7 +75,7 @@ async function check(
   const offered = operation.offered !== false;
   if (!offered) expect(service.posts, where).toEqual([]);
   else if (plain.has(operation)) {
-    const given = { ...args, ...options.sends?.(args) };
+    const given = { ...args, ...options.sends?.({ ...args, context }) };
     const sent = operation.fields.filter((field) => field in given);
     expect(service.posts, where).toHaveLength(1);
     expect(service.posts[0].body, where).toEqual(

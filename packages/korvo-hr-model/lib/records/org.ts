@@ -1,0 +1,33 @@
+import type { Id } from '@vorund/korvo-util';
+
+/** One dated version of a unit. */
+export interface Org {
+  /** The version's; the unit's own is `orgId`. */
+  id?: Id;
+  orgId?: Id;
+  name?: string;
+  code?: string;
+  nameShort?: string;
+  dateFrom?: string;
+  /** Absent while the version is in force. */
+  dateTo?: string;
+}
+
+/** One dated version of who manages a unit. */
+export interface OrgManager {
+  id?: Id;
+  orgId?: Id;
+  objectTypeId?: 'pos' | 'person';
+  /** The position, or the person. */
+  objectId?: Id;
+  objectName?: string;
+  dateFrom?: string;
+  dateTo?: string;
+}
+
+export interface PayOrgBankAccount {
+  id?: Id;
+  isPrimary?: number;
+  bankTypeId?: Id;
+  bankName?: string;
+}
