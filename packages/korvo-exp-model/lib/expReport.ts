@@ -1,0 +1,90 @@
+import { act, defineModel, type Json, load } from '@vorund/korvo-util';
+import { expApi } from '@vorund/korvo-ws-api';
+import type { Receipt } from './records/receipt';
+import type { ExpenseReport, ReportHead } from './records/report';
+
+const state = {
+  loadingAuditPassedList: false,
+  loadingAuditFailedList: false,
+  loadingSuspendedList: false,
+  loadingDetail: false,
+  loadingProcessedList: false,
+  loadingReceiptList: false,
+  loadingPostilList: false,
+  loadingReportList: false,
+  loadingDetailReportList: false,
+  reportList: [] as ExpenseReport[],
+  detailReportList: [] as ExpenseReport[],
+  loadingUnsettledList: false,
+  unsettledList: [] as Json[],
+  loadingSettledList: false,
+  settledList: [] as Json[],
+  loadingSettleList: false,
+  settleList: [] as Json[],
+  auditPassedList: [] as ReportHead[],
+  auditFailedList: [] as ReportHead[],
+  suspendedList: [] as ExpenseReport[],
+  reportDetail: null as ExpenseReport | null,
+  processedList: [] as Json[],
+  receiptList: [] as Receipt[],
+  postilList: [] as Json[],
+  loadingDrafList: false,
+  draftList: [] as Json[],
+  balance: null as number | null,
+  exportSettleListUrl: null as string | null,
+  exportUnSettleListUrl: null as string | null,
+};
+
+/** Stored when the service sends no list. */
+const orEmpty = { otherwise: [] };
+
+export const expReport = defineModel('expReport', '报销单', {
+  state,
+  effects: {
+    auditPassedListGet: load(
+      expApi.reportAuditPassedListGet,
+      'auditPassedList',
+      'loadingAuditPassedList',
+      orEmpty,
+    ),
+    auditFailedListGet: load(
+      expApi.reportAuditFailedListGet,
+      'auditFailedList',
+      'loadingAuditFailedList',
+      orEmpty,
+    ),
+    mySuspendedListGet: load(
+      expApi.reportMySuspendedListGet,
+      'suspendedList',
+      'loadingSuspendedList',
+      orEmpty,
+    ),
+    listGet: load(expApi.reportListGet, 'reportList', 'loadingReportList', orEmpty),
+    detailListGet: load(expApi.reportDetailListGet, 'detailReportList', 'loadingDetailReportList', orEmpty),
+    cashAdvanceBalanceGet: load(expApi.reportCashAdvanceBalanceGet, 'balance', undefined, { otherwise: 0 }),
+    unsettledListGet: load(expApi.reportUnsettledListGet, 'unsettledList', 'loadingUnsettledList', orEmpty),
+    settledListGet: load(expApi.reportSettledListGet, 'settledList', 'loadingSettledList'),
+    settleListGet: load(expApi.reportSettleListGet, 'settleList', 'loadingSettleList'),
+    settle: act(expApi.reportSettle),
+    settleCancel: act(expApi.reportSettleCancel),
+    detailGet: load(expApi.reportDetailGet, 'reportDetail', 'loadingDetail'),
+    approveHeadUpdate: act(expApi.reportApproveHeadUpdate, undefined, { fields: 'sessionId report' }),
+    myProcessedListGet: load(expApi.reportMyProcessedListGet, 'processedList', 'loadingProcessedList'),
+    auditLineAdd: act(expApi.reportAuditLineAdd),
+    auditLineUpdate: act(expApi.reportAuditLineUpdate),
+    approvalLineUpdate: act(expApi.reportApprovalLineUpdate),
+    save: act(expApi.reportSave),
+    approve: act(expApi.reportApprove),
+    deny: act(expApi.reportDeny),
+    approveAndForward: act(expApi.reportApproveAndForward),
+    receiptListGet: load(expApi.reportReceiptListGet, 'receiptList', 'loadingReceiptList', orEmpty),
+    lineUpdate: act(expApi.reportLineUpdate, undefined, { fields: 'sessionId reportLine' }),
+    lineAdd: act(expApi.reportLineAdd, undefined, { fields: 'sessionId reportLine newReportLine attaches' }),
+    lineDelete: act(expApi.reportLineDelete),
+    exportUnsettledList: load(expApi.reportExportUnsettledList, 'exportUnSettleListUrl'),
+    exportSettledList: load(expApi.reportExportSettledList, 'exportSettleListUrl'),
+    assistDraftListGet: load(expApi.reportAssistDraftListGet, 'draftList', 'loadingDrafList'),
+    approvalDetailGet: load(expApi.reportApprovalDetailGet, 'reportDetail', 'loadingDetail'),
+    approvalSave: act(expApi.reportApprovalSave),
+  },
+});

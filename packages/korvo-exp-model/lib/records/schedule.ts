@@ -1,0 +1,19 @@
+import type { Id } from '@vorund/korvo-util';
+import type { Choice } from './choice';
+
+/** Where a business trip goes, and with whom. */
+export interface TravelSchedule {
+  head?: { purpose?: string; abstractDatabase?: string };
+  attendees?: { attendeeId?: Id; attendeeName?: string }[];
+  lines?: ScheduleLine[];
+}
+
+/** One leg, or one stay in a hotel. Dates are "YYYY-MM-DD". */
+export interface ScheduleLine extends Choice<'facilityType' | 'serviceGrade' | 'fromCity' | 'toCity'> {
+  id?: Id;
+  /** "ADD" for a line that the service doesn't have yet. */
+  operation?: string;
+  startTime?: string;
+  endTime?: string;
+  hotelNight?: number | string;
+}
