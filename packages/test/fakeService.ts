@@ -2,7 +2,8 @@ import { type Envelope, installStorage, type Json } from '@vorund/korvo-util';
 import * as apis from '@vorund/korvo-ws-api';
 import { vi } from 'vitest';
 
-type Reply = Envelope | Error | ((body: Json, path: string) => Envelope | Promise<Envelope>);
+type Answer = Envelope | Response;
+type Reply = Answer | Error | ((body: Json, path: string) => Answer | Promise<Answer>);
 
 /**
  * Stands in for every service: answers each request with `reply` and keeps what was posted. Each test sets the reply
@@ -20,7 +21,7 @@ export function fakeService() {
     service.posts.push({ path, body });
     if (service.reply instanceof Error) throw service.reply;
     const answer = typeof service.reply === 'function' ? await service.reply(body, path) : service.reply;
-    return new Response(JSON.stringify(answer));
+    return answer instanceof Response ? answer : new Response(JSON.stringify(answer));
   });
   installStorage({
     getItemAsync: async (key) => service.stored.get(key) ?? null,

@@ -1,4 +1,11 @@
+export { afRequest } from './afRequest';
+export { approve } from './approve';
 export { auditLog } from './auditLog';
+export { basic } from './basic';
+export { content } from './content';
+export { delegation } from './delegation';
+export { eventToHandle } from './eventToHandle';
+export { formula } from './formula';
 export { oss } from './oss';
 export { router } from './router';
 export { tiki } from './tiki';
