@@ -36,9 +36,7 @@ export const hrObject = defineModel('hrObject', '对象', {
     labelAdd: act(hrApi.hrObjectLabelAdd),
     labelDelete: act(hrApi.hrObjectLabelDelete),
     labelInactiveSet: act(hrApi.hrObjectLabelInactiveSet),
-    labelActiveSet: act(hrApi.hrObjectLabelActiveSet, undefined, {
-      fields: 'sessionId id objectId effectDate',
-    }),
+    labelActiveSet: act(hrApi.hrObjectLabelActiveSet, undefined, { also: 'effectDate' }),
     attachmentListGet: load(hrApi.hrObjectAttachmentListGet, 'attachmentList', 'loadingAttachmentList'),
     attachmentAdd: act(hrApi.hrObjectAttachmentAdd, 'attachmentAdding'),
     attachmentDelete: act(hrApi.hrObjectAttachmentDelete, 'attachmentDeleting'),

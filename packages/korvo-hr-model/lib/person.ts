@@ -4,6 +4,7 @@ import {
   defineModel,
   type Envelope,
   failureOf,
+  type Id,
   type Json,
   load,
   own,
@@ -12,7 +13,6 @@ import {
   type Tools,
 } from '@vorund/korvo-util';
 import { basicApi, hrApi } from '@vorund/korvo-ws-api';
-import type { Id } from './records/id';
 import type {
   Linkman,
   PersonAddress,
@@ -208,9 +208,7 @@ export const person = defineModel('person', '人员', {
       undefined,
       self(hrApi.myPersonPhysiologyGet),
     ),
-    physiologyRec: load(hrApi.personPhysiologyRecGet, 'personPhysiologyRec', undefined, {
-      fields: 'sessionId pid recId',
-    }),
+    physiologyRec: load(hrApi.personPhysiologyRecGet, 'personPhysiologyRec', undefined, { also: 'pid' }),
     physiologyAdd: act(hrApi.personPhysiologyAdd),
     physiologyUpdate: act(hrApi.personPhysiologyUpdate),
     physiologyChange: act(hrApi.personPhysiologyChange),
@@ -219,7 +217,7 @@ export const person = defineModel('person', '人员', {
       hrApi.personBankAcountListGet,
       'personBankAcountList',
       'loadingPersonBankAcountList',
-      { ...self(hrApi.myPersonBankAcountListGet), fields: 'sessionId pid effectDate' },
+      { ...self(hrApi.myPersonBankAcountListGet), also: 'effectDate' },
     ),
     bankAcount: load(
       hrApi.personBankAcountGet,

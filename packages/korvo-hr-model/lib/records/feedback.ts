@@ -1,4 +1,4 @@
-import type { Id } from './id';
+import type { Id } from '@vorund/korvo-util';
 
 /** A 360-degree mission, as one who gives feedback in it sees it. */
 export interface FeedbackMission {

@@ -1,4 +1,4 @@
-import type { Id } from './id';
+import type { Id } from '@vorund/korvo-util';
 
 export interface Grade {
   id: Id;

@@ -1,4 +1,4 @@
-import type { Id } from './id';
+import type { Id } from '@vorund/korvo-util';
 
 /** One dated version of a job. */
 export interface Job {

@@ -1,4 +1,4 @@
-import type { Id } from './id';
+import type { Id } from '@vorund/korvo-util';
 
 type Flag = 0 | 1 | '0' | '1' | boolean;
 

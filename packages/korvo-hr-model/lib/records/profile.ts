@@ -1,5 +1,4 @@
-import type { Json } from '@vorund/korvo-util';
-import type { Id } from './id';
+import type { Id, Json } from '@vorund/korvo-util';
 
 /** The entries of one content type, as a table whose columns the company defines. */
 export interface ProfileContent {
