@@ -1,0 +1,164 @@
+import { act, defineModel, type Id, type Json, load, type Reducer } from '@vorund/korvo-util';
+import { payrollApi } from '@vorund/korvo-ws-api';
+import { objKeysOmit } from './objKeysOmit';
+import type { PayMonth, PaySheetPeriod, PeriodBeginTax } from './records/paySheet';
+
+const state = {
+  payOrgDetail: {} as Json,
+  loadingPayOrgDetailGet: false,
+  payGroupList: [] as Json[],
+  loadingPayGroupList: false,
+  sheets: [] as Json[],
+  loadingPayOrgPaySheetListGet: false,
+  defaultYear: '' as number | '',
+  defaultMonth: '' as number | '',
+  loadingPayOrgPayMonthListGet: false,
+  loadingPayOrgChangeTaxPeriod: false,
+  payPeriodIds: [] as (Id | undefined)[],
+  payMonthList: [] as PayMonth[],
+  paySheetPeriodList: [] as PaySheetPeriod[],
+  loadingPaySheetPeriodList: false,
+  lastPaySheetPeriodList: [] as PaySheetPeriod[],
+  loadingPayOrgPaySheetListForTheMonthGet: false,
+  paySheetListForTheMonthGetList: [] as Json[],
+  stylePcDisplay: '',
+  loadingPayOrgStylePcDisplayGet: false,
+  periodBeginTaxs: [] as PeriodBeginTax[],
+  periodBeginTaxsLoading: false,
+  taxRows: [] as Json[],
+  loadingPayOrgGoNextMonth: false,
+  loadingPayOrgBackToPrevMonth: false,
+  loadingPayOrgHasClosedPeriod: false,
+  loadingPayOrgPeriodBeginTaxUpdate: false,
+  loadingPayOrgExportTaxReport: false,
+  taxReports: [] as Json[],
+  loadingPayOrgPayBankStylesGet: false,
+  payOrgPayBankStyles: [] as Json[],
+  loadingPayOrgPayBankStyleAdd: false,
+  loadingPayBankStyleChange: false,
+  loadingPayOrgPayBankStyleChangeBack: false,
+  loadingPayOrgPayBankStylesDetailGet: false,
+  loadingPayOrgPayRecordsQuery: false,
+  payRecordsQueryResult: [] as Json[],
+};
+
+type State = typeof state;
+
+/** The latest month stands first and is the default one. */
+const keepPayMonths = (payMonthList: PayMonth[] | null) => {
+  const latest = payMonthList?.[0];
+  if (!latest) return;
+  return {
+    type: 'updateState',
+    payload: { defaultYear: latest.year, defaultMonth: latest.seqInYear, payMonthList },
+  };
+};
+
+/** The periods of the default month are kept apart, whichever month is read later. */
+const updatePaySheetPeriodList: Reducer<State> = (current, { payload }) => {
+  const paySheetPeriodList: PaySheetPeriod[] = payload.paySheetPeriodList;
+  if (payload.month !== current.defaultMonth || payload.year !== current.defaultYear) {
+    return { ...current, paySheetPeriodList };
+  }
+  const payPeriodIds = (paySheetPeriodList ?? []).map(({ payPeriod }) => payPeriod?.id);
+  return { ...current, paySheetPeriodList, lastPaySheetPeriodList: paySheetPeriodList, payPeriodIds };
+};
+
+/** Puts a row in the place of its employee's. */
+const updatePeriodBeginTaxs: Reducer<State> = (current, { payload: { row } }) => {
+  const periodBeginTaxs = (current.periodBeginTaxs ?? []).map((stored) =>
+    stored.employee?.pid === row.employee?.pid ? row : stored,
+  );
+  return {
+    ...current,
+    periodBeginTaxs,
+    taxRows: periodBeginTaxs.map(({ taxAmount }) => objKeysOmit(taxAmount)),
+  };
+};
+
+export const payOrg = defineModel('payOrg', '付薪机构', {
+  state,
+  reducers: {
+    updatePaySheetPeriodList,
+    updatePeriodBeginTaxs,
+    updatePcDisplayStyle: (current, { payload }) => ({ ...current, stylePcDisplay: payload.pcDisplayStyle }),
+  },
+  effects: {
+    detailGet: load(payrollApi.payOrgDetailGet, 'payOrgDetail', 'loadingPayOrgDetailGet'),
+    paySheetListGet: load(payrollApi.payOrgPaySheetListGet, 'sheets', 'loadingPayOrgPaySheetListGet'),
+    paySheetListForTheMonthGet: load(
+      payrollApi.payOrgPaySheetListForTheMonthGet,
+      'paySheetListForTheMonthGetList',
+      'loadingPayOrgPaySheetListForTheMonthGet',
+    ),
+    noClosedPayPeriod: act(payrollApi.payOrgNoClosedPayPeriod, 'loadingPayOrgNoClosedPayPeriod'),
+    needTaxBeginData: act(payrollApi.payOrgNeedTaxBeginData, 'loadingPayOrgNeedTaxBeginData'),
+    payMonthListGet: load(payrollApi.payOrgPayMonthListGet, 'payMonthList', 'loadingPayOrgPayMonthListGet', {
+      callbackFirst: true,
+      store: keepPayMonths,
+    }),
+    payMonthCurrent: act(payrollApi.payOrgPayMonthCurrent, 'loadingPayOrgPayMonthCurrent'),
+    beginMonthSet: act(payrollApi.payOrgBeginMonthSet, 'loadingPayOrgBeginMonthSet'),
+    monthPaySheetPeriodListGet: load(
+      payrollApi.payOrgMonthPaySheetPeriodListGet,
+      'paySheetPeriodList',
+      'loadingPayOrgMonthPaySheetPeriodListGet',
+      {
+        store: (paySheetPeriodList, { year, month }) => ({
+          type: 'updatePaySheetPeriodList',
+          payload: { year, month, paySheetPeriodList },
+        }),
+      },
+    ),
+    monthPaySheetPeriodGet: act(
+      payrollApi.payOrgMonthPaySheetPeriodGet,
+      'loadingPayOrgMonthPaySheetPeriodGet',
+    ),
+    changeTaxPeriod: act(payrollApi.payOrgChangeTaxPeriod, 'loadingPayOrgChangeTaxPeriod'),
+    goNextMonth: act(payrollApi.payOrgGoNextMonth, 'loadingPayOrgGoNextMonth'),
+    backToPrevMonth: act(payrollApi.payOrgBackToPrevMonth, 'loadingPayOrgBackToPrevMonth'),
+    hasClosedPeriod: act(payrollApi.payOrgHasClosedPeriod, 'loadingPayOrgHasClosedPeriod'),
+    periodBeginTaxGet: load(
+      payrollApi.payOrgPeriodBeginTaxGet,
+      'periodBeginTaxs',
+      'loadingPeriodBeginTaxGet',
+    ),
+    periodBeginTaxUpdate: act(payrollApi.payOrgPeriodBeginTaxUpdate, 'loadingPayOrgPeriodBeginTaxUpdate'),
+    periodBeginTaxImport: act(payrollApi.payOrgPeriodBeginTaxImport, 'loadingPayOrgPeriodBeginTaxImport'),
+    import: act(payrollApi.payOrgImport, 'loadingPayOrgImport'),
+    stylePcDisplayGet: load(
+      payrollApi.payOrgStylePcDisplayGet,
+      'stylePcDisplay',
+      'loadingPayOrgStylePcDisplayGet',
+    ),
+    elementPipeListGet: act(payrollApi.payOrgElementPipeListGet, 'loadingPayOrgElementPipeListGet'),
+    exportTaxReport: load(payrollApi.payOrgExportTaxReport, 'taxReports', 'loadingPayOrgExportTaxReport'),
+    payBankStylesGet: load(
+      payrollApi.payOrgPayBankStylesGet,
+      'payOrgPayBankStyles',
+      'loadingPayOrgPayBankStylesGet',
+      { also: 'toBankType' },
+    ),
+    payBankStylesDetailGet: act(
+      payrollApi.payOrgPayBankStylesDetailGet,
+      'loadingPayOrgPayBankStylesDetailGet',
+    ),
+    payBankStyleAdd: act(payrollApi.payOrgPayBankStyleAdd, 'loadingPayOrgPayBankStyleAdd'),
+    payBankStyleDelete: act(payrollApi.payOrgPayBankStyleDelete, 'loadingPayOrgPayBankStyleDelete'),
+    payBankStyleUpdate: act(payrollApi.payOrgPayBankStyleUpdate, 'loadingPayOrgPayBankStyleUpdate', {
+      also: 'toBankType',
+    }),
+    payBankStyleChange: act(payrollApi.payOrgPayBankStyleChange, 'loadingPayBankStyleChange', {
+      also: 'toBankType',
+    }),
+    payBankStyleChangeBack: act(
+      payrollApi.payOrgPayBankStyleChangeBack,
+      'loadingPayOrgPayBankStyleChangeBack',
+    ),
+    payRecordsQuery: load(
+      payrollApi.payOrgPayRecordsQuery,
+      'payRecordsQueryResult',
+      'loadingPayOrgPayRecordsQuery',
+    ),
+  },
+});

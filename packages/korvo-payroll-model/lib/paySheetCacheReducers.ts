@@ -1,0 +1,128 @@
+import type { Reducer } from '@vorund/korvo-util';
+import { mergeElement, newColumn, newGroup } from './gridColumns';
+import { isElementGroup, storedColumn } from './layout';
+import { columnsOfElements } from './matching';
+import { fillerRows, toGridRow } from './payRow';
+import type { PaySheetCache } from './paySheetCache';
+import type { Cell, Column, GridRow, PayElement, PayRow } from './records/paySheet';
+
+type Change = (columns: Column[]) => Column[];
+
+/** Changes the shown layout and the stored one in step: they agree position by position. */
+const changeLayouts = (state: PaySheetCache, change: Change): PaySheetCache => ({
+  ...state,
+  pcDisplayStyle: change(state.pcDisplayStyle),
+  serverDisplayStyle: change(
+    state.pcDisplayStyle.map((_, i) => storedColumn(state.serverDisplayStyle[i] ?? {})),
+  ),
+});
+
+const changeElement =
+  (elementId: unknown, change: (column: Column) => Column): Change =>
+  (columns) =>
+    columns.map((column) => (column.elementId === elementId ? change(column) : column));
+
+const changeChildren = (elementId: unknown, change: Change): Change =>
+  changeElement(elementId, (column) => ({ ...column, children: change(column.children ?? []) }));
+
+const insertAt =
+  (index: number, ...added: Column[]): Change =>
+  (columns) => [...columns.slice(0, index), ...added, ...columns.slice(index)];
+
+/** Exchanges a column with the one behind it, where both exist. */
+const swapAt =
+  (index: number): Change =>
+  (columns) =>
+    index < 0 || index + 1 >= columns.length
+      ? columns
+      : [...columns.slice(0, index), columns[index + 1], columns[index], ...columns.slice(index + 2)];
+
+const move =
+  (offset: number): Reducer<PaySheetCache> =>
+  (state, { payload: { elementCol, projectCol, index } }) => {
+    const swap = swapAt(index + offset);
+    if (!projectCol || Object.keys(projectCol).length === 0) return changeLayouts(state, swap);
+    return changeLayouts(
+      state,
+      changeChildren(elementCol.elementId, (children) =>
+        children.some(({ dataIndex }) => dataIndex === projectCol.dataIndex) ? swap(children) : children,
+      ),
+    );
+  };
+
+const replaceRow = (state: PaySheetCache, row: GridRow): PaySheetCache => ({
+  ...state,
+  payRows: state.payRows.map((old) => (old.enoId === row.enoId ? row : old)),
+});
+
+/** What changes the grid of a pay sheet without the service. */
+export const paySheetCacheReducers = {
+  addPipeAndElementVarToPcDisplayStyle(state, { payload }) {
+    const elements: PayElement[] = payload.elementList ?? [];
+    const columns = columnsOfElements(state.pcDisplayStyle, elements).map((column) => {
+      const element = isElementGroup(column) && elements.find(({ id }) => id === column.elementId);
+      return element ? mergeElement(column, element) : column;
+    });
+    return { ...state, pcDisplayStyle: columns, serverDisplayStyle: columns };
+  },
+  moveRight: move(0),
+  moveLeft: move(-1),
+  deleteElementVar(state, { payload: { elementId, colId } }) {
+    const drop = changeChildren(elementId, (children) => children.filter(({ id }) => id !== colId));
+    return {
+      ...state,
+      pcDisplayStyle: drop(state.pcDisplayStyle),
+      serverDisplayStyle: drop(state.serverDisplayStyle),
+    };
+  },
+  deleteElement: (state, { payload: { id } }) =>
+    changeLayouts(state, (columns) => columns.filter((_, i) => state.pcDisplayStyle[i].elementId !== id)),
+  setElementVar: (state, { payload: { elementId, colId, name } }) =>
+    changeLayouts(
+      state,
+      changeChildren(elementId, (children) =>
+        children.map((child) => (child.id === colId ? { ...child, title: name } : child)),
+      ),
+    ),
+  setElement: (state, { payload: { elementId, name } }) =>
+    changeLayouts(
+      state,
+      changeElement(elementId, (column) => ({ ...column, title: name })),
+    ),
+  /** The new column stands behind the chosen one, but before the last two. */
+  addElementVar(state, { payload: { elementId, col, index, returnData } }) {
+    if (!returnData?.name) return state;
+    const group = state.pcDisplayStyle.find((column) => column.elementId === elementId);
+    const count = group?.children?.length ?? 0;
+    const position = Math.max(Math.min(index + 1, count - 2), 0);
+    const column = { ...newColumn(col.nameConcept, returnData.name), datatypeName: col.datatypeName };
+    return changeLayouts(state, changeChildren(elementId, insertAt(position, column)));
+  },
+  addShowElements(state, { payload: { elements, index } }) {
+    const position = index === state.pcDisplayStyle.length - 2 ? index - 1 : index;
+    return changeLayouts(state, insertAt(position, ...elements.map(newGroup).reverse()));
+  },
+  setPayRowsAndEnoIds(state, { payload }) {
+    const payRows: PayRow[] = payload.payRows ?? [];
+    return {
+      ...state,
+      payRows: [...payRows.map(toGridRow), ...fillerRows(20)],
+      enoIds: payRows.map(({ enoId }) => enoId),
+    };
+  },
+  setEnoPayRowEditable(state, { payload: { data, dataIndex } }) {
+    const cell: Cell | undefined = data[dataIndex];
+    return replaceRow(state, cell ? { ...data, [dataIndex]: { ...cell, editing: true } } : data);
+  },
+  editPayRows: (state, { payload: { payRow } }) => replaceRow(state, payRow),
+  setEnoPayRowVal: (state, { payload: { payRow } }) => ({ ...replaceRow(state, payRow), editPayRow: payRow }),
+  setEditPayRowEmpty: (state) => ({ ...state, editPayRow: {} }),
+  updatePayRows: (state, { payload: { data } }) => replaceRow(state, toGridRow(data)),
+  setPayRowsNormal: (state) => ({ ...state, payRows: fillerRows(28) }),
+  deletePayRowsEno: (state, { payload: { enoIds } }) => ({
+    ...state,
+    payRows: state.payRows.filter(({ enoId }) => !enoIds.includes(enoId)),
+  }),
+  updatePaySheet: (state, { payload: { paySheet } }) => ({ ...state, paySheet }),
+  updatePaySheetPeriod: (state, { payload: { paySheetPeriod } }) => ({ ...state, paySheetPeriod }),
+} satisfies Record<string, Reducer<PaySheetCache>>;
