@@ -1,1 +1,16 @@
-export {};
+export { myTime } from './myTime';
+export { myTimeAsk } from './myTimeAsk';
+export { timeAsk } from './timeAsk';
+export { timeAuto } from './timeAuto';
+export { timeCalendar } from './timeCalendar';
+export { timeEno } from './timeEno';
+export { timeEvent } from './timeEvent';
+export { timeManageReport } from './timeManageReport';
+export { timePeriodType } from './timePeriodType';
+export { timeReport } from './timeReport';
+export { timeSchedule } from './timeSchedule';
+export { timeSettle } from './timeSettle';
+export { timeSetup } from './timeSetup';
+export { timeShift } from './timeShift';
+export { timeTcdRestrict } from './timeTcdRestrict';
+export { timeWorkGroup } from './timeWorkGroup';
