@@ -1,0 +1,2 @@
+/** An id that a service may send as a number or as a text, in the form that compares. */
+export const idString = <T>(id: T) => (Number.isInteger(id) ? String(id) : id);

@@ -1,0 +1,21 @@
+import dayjs from 'dayjs';
+
+const stars = (count: number) => '*'.repeat(count);
+const hideAll = (text: string) => text.replace(/./gsu, '*');
+const hideDigits = (text: string, count: number) => text.replace(RegExp(`\\d{${count}}`), stars(count));
+
+const MASKS: Record<string, (text: string) => string | null> = {
+  all: hideAll,
+  idno: (text) => (text.length === 18 || text.length === 15 ? hideDigits(text, text.length - 4) : null),
+  mobile: (text) => text.replace(/(\d{3})\d{4}/, '$1****'),
+  email: (text) => text.replace(/(\w?)(\w+)(\w)(@\w+\.[a-z]+(\.[a-z]+)?)/, '$1****$3$4'),
+  bank: (text) => (text.length < 4 ? hideAll(text) : hideDigits(text, text.length - 4)),
+  birthdate: (text) => dayjs(text).format('****-MM-DD'),
+};
+
+/** Shows a personal detail without revealing it whole. */
+export function maskString(text: unknown, kind: string): string | null {
+  if (typeof text !== 'string') return null;
+  const mask = MASKS[kind];
+  return mask ? mask(text) : text;
+}

@@ -1,0 +1,101 @@
+import { pinyin } from 'pinyin-pro';
+
+/** The ways to read one character (单 is DAN, SHAN or CHAN), and their first letters. */
+interface Readings {
+  ways: string[];
+  initials: string;
+}
+
+interface Entry<T> {
+  row: T;
+  name: string;
+  readings: Readings[];
+}
+
+/**
+ * Finds rows by a part of their name, by initials (zs for 张三) or by the beginning of the full reading (zhangs).
+ * Readings are looked up here, once, so that a letter typed costs little over any number of rows:
+ *
+ *     const find = useMemo(() => readingMatch(people, ({ fullname }) => fullname), [people]);
+ *     find('zs')
+ */
+export function readingMatch<T>(rows: T[], nameOf: (row: T) => string | undefined): (text: string) => T[] {
+  const entries = rows.map((row): Entry<T> => {
+    const name = (nameOf(row) ?? '').toUpperCase();
+    return { row, name, readings: [...name].map(readingsOf) };
+  });
+  const byInitial = groupByInitial(entries);
+
+  return (text) => {
+    const typed = text.trim().toUpperCase();
+    if (typed === '') return rows;
+    // A character that begins no reading, as a Chinese one, can only stand in the names themselves.
+    const candidates = byInitial.get(typed[0]);
+    const found = candidates
+      ? candidates.filter((entry) => matches(entry, typed))
+      : entries.filter(({ name }) => name.includes(typed));
+    return found.map(({ row }) => row);
+  };
+}
+
+function groupByInitial<T>(entries: Entry<T>[]) {
+  const groups = new Map<string, Entry<T>[]>();
+  for (const entry of entries) {
+    for (const { initials } of entry.readings) {
+      for (const letter of initials) {
+        const group = groups.get(letter);
+        if (!group) groups.set(letter, [entry]);
+        else if (group[group.length - 1] !== entry) group.push(entry);
+      }
+    }
+  }
+  return groups;
+}
+
+const matches = ({ name, readings }: Entry<unknown>, typed: string) =>
+  name.includes(typed) || hasInitials(readings, typed) || readsAs(readings, typed);
+
+function hasInitials(readings: Readings[], typed: string) {
+  for (let start = 0; start + typed.length <= readings.length; start++) {
+    let length = 0;
+    while (length < typed.length && readings[start + length].initials.includes(typed[length])) length++;
+    if (length === typed.length) return true;
+  }
+  return false;
+}
+
+/** Whether the characters from `place` on can be read as a text that begins with what was typed. */
+const readsAs = (readings: Readings[], typed: string, place = 0): boolean =>
+  place < readings.length &&
+  readings[place].ways.some(
+    (way) =>
+      way.startsWith(typed) ||
+      (typed.startsWith(way) && readsAs(readings, typed.slice(way.length), place + 1)),
+  );
+
+/** Names share their characters, so each is looked up once. */
+function perCharacter<R>(read: (character: string) => R) {
+  const known = new Map<string, R>();
+  return (character: string): R => {
+    let result = known.get(character);
+    if (result === undefined) {
+      result = read(character);
+      known.set(character, result);
+    }
+    return result;
+  };
+}
+
+/** ü is typed as v. */
+const readingsOf = perCharacter((character): Readings => {
+  const readings = pinyin(character, { type: 'array', toneType: 'none', multiple: true, v: true });
+  const ways = readings.map((reading) => reading.toUpperCase());
+  return { ways, initials: ways.map((way) => way[0]).join('') };
+});
+
+const surnameLetter = perCharacter((character) =>
+  pinyin(character, { pattern: 'first', toneType: 'none', mode: 'surname' }).toUpperCase(),
+);
+
+/** The letter that a name is listed under; digits share "#". */
+export const sectionLetter = (name: string) => surnameLetter(name.charAt(0)).replace(/\d/, '#');
