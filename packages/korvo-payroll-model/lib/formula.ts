@@ -14,12 +14,13 @@ export function parseFormula(text: unknown): FormulaEntry[] {
     .filter(Boolean)
     .map((piece) => {
       // An expression may compare: only the first equals sign assigns.
-      const [left, ...rest] = piece.trim().split('=');
+      const [start, ...rest] = piece.split('=');
+      const left = start.trim();
       const isBracketed = left.startsWith('[') && left.endsWith(']');
       return {
         key: isBracketed ? left.replace('[', '').replace(']', '') : left,
         left,
-        right: rest.length ? rest.join('=') : undefined,
+        right: rest.length ? rest.join('=').trimEnd() : undefined,
       };
     });
 }

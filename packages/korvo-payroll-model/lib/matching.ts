@@ -1,20 +1,20 @@
 import { clauseOf } from './formula';
-import {
-  formulaTextOf,
-  getWidthWithTitle,
-  isElementGroup,
-  PAY_ELEMENT,
-  stylePcDisplayFormat,
-  visibleVariables,
-} from './layout';
-import type { CacheSnapshot, Column, ElementVariable, PaidAdvance, PayElement } from './records/paySheet';
+import { formulaTextOf, getWidthWithTitle, isElementGroup, PAY_ELEMENT, visibleVariables } from './layout';
+import type { Column, ElementVariable, PayElement } from './records/paySheet';
 
-/** The fixed columns, the pay totals and the groups of the given elements. */
-export const columnsOfElements = (columns: Column[], elements: PayElement[]) =>
-  columns.filter(
-    ({ isElement, elementId }) =>
-      isElement === 0 || elementId === PAY_ELEMENT || elements.some(({ id }) => id === elementId),
-  );
+/**
+ * Keeps the fixed columns, the pay totals and the groups of the given elements, and hands each group its element.
+ */
+export const matchElements = (
+  columns: Column[],
+  elements: PayElement[],
+  match: (column: Column, element?: PayElement) => Column,
+) =>
+  columns.flatMap((column) => {
+    const element = elements.find(({ id }) => id === column.elementId);
+    if (column.isElement !== 0 && column.elementId !== PAY_ELEMENT && !element) return [];
+    return match(column, isElementGroup(column) ? element : undefined);
+  });
 
 /** A visible variable with the child of its group that shows it, if there is one yet. */
 interface Match {
@@ -41,11 +41,11 @@ export function matchChildren(
 }
 
 /** The amounts of these elements are the service's to work out. */
-const isAmountOf = (tableNames: string[], tableName: string | undefined, { name }: ElementVariable) =>
+export const isAmountOf = (tableNames: string[], tableName: string | undefined, { name }: ElementVariable) =>
   name === 'pay_value' && tableNames.includes(tableName ?? '');
 
 /** A group's columns, the element's amount last. `entry` says how each one gets its values. */
-const groupColumns = (
+export const groupColumns = (
   group: Column,
   element: PayElement,
   entry: (match: Match) => Pick<Column, 'formulaText' | 'editable'>,
@@ -67,9 +67,8 @@ const groupColumns = (
     });
 
 /** The layout as the column set-up lists it. */
-export const matchColumns = (columns: Column[], elements: PayElement[]): Column[] =>
-  columnsOfElements(columns, elements).map((column) => {
-    const element = isElementGroup(column) && elements.find(({ id }) => id === column.elementId);
+export const matchColumns = (columns: Column[], elements: PayElement[]) =>
+  matchElements(columns, elements, (column, element) => {
     if (!element) return { ...column, editable: false };
     const formulaText = formulaTextOf(element);
     return {
@@ -91,101 +90,3 @@ export const matchColumns = (columns: Column[], elements: PayElement[]): Column[
       status: 0,
     };
   });
-
-interface ShownPaySheet extends Pick<CacheSnapshot, 'showElements' | 'paidPayAdvances'> {
-  paySheet?: { stylePcDisplay?: string | null };
-}
-
-/** The columns of a pay sheet's grid. What a pay advance has paid is marked. */
-export function matchingColumns({ paySheet, showElements, paidPayAdvances }: ShownPaySheet): Column[] {
-  const elements = showElements ?? [];
-  const layout = stylePcDisplayFormat(paySheet?.stylePcDisplay);
-  const added = elements
-    .filter(({ id }) => !layout.some(({ elementId }) => elementId === id))
-    .map(({ id }): Column => ({ elementId: id, isElement: 1 }));
-  const columns = layout.flatMap((column) =>
-    column.elementId === PAY_ELEMENT ? [...added, column] : column,
-  );
-
-  return columnsOfElements(columns, elements)
-    .map((column) => {
-      const element = isElementGroup(column) && elements.find(({ id }) => id === column.elementId);
-      return element ? gridGroup(column, element, paidPayAdvances ?? []) : { ...column, editable: false };
-    })
-    .map((column, i, all) =>
-      column.isElement === 1 && column.elementId === PAY_ELEMENT
-        ? totalsGroup(column, all.slice(0, i).some(hasAdvance))
-        : column,
-    );
-}
-
-function gridGroup(group: Column, element: PayElement, advances: PaidAdvance[]): Column {
-  const formulaText = formulaTextOf(element);
-  const ofElement = advances.filter(({ earnEid }) => earnEid === element.id);
-  return {
-    ...group,
-    ...element,
-    title: element.name,
-    formulaText,
-    children: groupColumns(group, element, ({ child, variable }) => ({
-      ...entryInGrid(child ?? variable, variable, element, formulaText),
-      isPayAdvanceElementVar: Number(ofElement.some(({ varColId }) => varColId === variable.id)),
-    })),
-    status: 0,
-    isPayAdvanceElement: Number(ofElement.length > 0 && !ofElement[0].varColId),
-  };
-}
-
-function entryInGrid(
-  { entryDisabled }: ElementVariable,
-  variable: ElementVariable,
-  element: PayElement,
-  formulaText: string,
-) {
-  if (isAmountOf(['ded_tax', 'erp_tax', 'ern_lwf'], variable.tableName, variable)) {
-    return { formulaText: '', editable: false };
-  }
-  const clause = clauseOf(formulaText, variable.nameConcept, element.name);
-  return { formulaText: clause ?? '', editable: !clause && (!formulaText || !entryDisabled) };
-}
-
-const hasAdvance = ({ isPayAdvanceElement, children }: Column) =>
-  isPayAdvanceElement === 1 ||
-  (children ?? []).some(({ isPayAdvanceElementVar }) => isPayAdvanceElementVar === 1);
-
-const amountColumn = (title: string, name: string, dataIndex: string): Column => ({
-  title,
-  name,
-  dataIndex,
-  width: getWidthWithTitle(title),
-  tableName: 'pay',
-  editable: false,
-  datatypeName: 'currency',
-});
-
-const TOTALS: Record<string, string> = { 应发: 'gross_earn', 应扣: 'deduction' };
-
-function totalsGroup(group: Column, hasAdvances: boolean): Column {
-  const totals = (group.children ?? [])
-    .filter(({ name, isPayAdvanceColumn }) => name !== 'status' && !isPayAdvanceColumn)
-    .map((child) => {
-      const title = child.title === '应付' ? '应发' : (child.title ?? '');
-      const name = TOTALS[title] ?? 'net_pay';
-      return { ...child, ...amountColumn(title, name, `pay_${name}`) };
-    });
-  const advances = [
-    { ...amountColumn('已发放额', 'payAmountDone', 'payAmountDone'), isPayAdvanceColumn: 1 },
-    { ...amountColumn('发放余额', 'payAmount', 'payAmount'), isPayAdvanceColumn: 1 },
-  ];
-  const status: Column = {
-    title: '已支付',
-    name: 'status',
-    dataIndex: 'status',
-    datatypeName: 'bool',
-    tableName: 'pay',
-    editable: true,
-  };
-  const columns = [...totals, ...(hasAdvances ? advances : []), status];
-  const title = group.title === '应付实发' ? '应发实发' : group.title;
-  return { ...group, title, tableName: 'pay', children: columns, columns };
-}

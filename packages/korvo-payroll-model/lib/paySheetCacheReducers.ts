@@ -1,10 +1,10 @@
 import type { Reducer } from '@vorund/korvo-util';
 import { mergeElement, newColumn, newGroup } from './gridColumns';
-import { isElementGroup, storedColumn } from './layout';
-import { columnsOfElements } from './matching';
+import { storedColumn } from './layout';
+import { matchElements } from './matching';
 import { fillerRows, toGridRow } from './payRow';
 import type { PaySheetCache } from './paySheetCache';
-import type { Cell, Column, GridRow, PayElement, PayRow } from './records/paySheet';
+import type { Cell, Column, GridRow, PayRow } from './records/paySheet';
 
 type Change = (columns: Column[]) => Column[];
 
@@ -58,11 +58,9 @@ const replaceRow = (state: PaySheetCache, row: GridRow): PaySheetCache => ({
 /** What changes the grid of a pay sheet without the service. */
 export const paySheetCacheReducers = {
   addPipeAndElementVarToPcDisplayStyle(state, { payload }) {
-    const elements: PayElement[] = payload.elementList ?? [];
-    const columns = columnsOfElements(state.pcDisplayStyle, elements).map((column) => {
-      const element = isElementGroup(column) && elements.find(({ id }) => id === column.elementId);
-      return element ? mergeElement(column, element) : column;
-    });
+    const columns = matchElements(state.pcDisplayStyle, payload.elementList, (column, element) =>
+      element ? mergeElement(column, element) : column,
+    );
     return { ...state, pcDisplayStyle: columns, serverDisplayStyle: columns };
   },
   moveRight: move(0),

@@ -1,0 +1,19 @@
+import { type Action, type Envelope, getStorage, SESSION_INVALID } from '@vorund/korvo-util';
+import { unknownFailure } from './salaryPlanHelpers';
+
+export { updateState } from '@vorund/korvo-util';
+export { filterPcDisplayStyle, handleColumnsToPcDisplayStyle, stylePcDisplayFormat } from './layout';
+export { matchColumns } from './matching';
+export { matchingColumns } from './matchingColumns';
+export { objKeysOmit } from './objKeysOmit';
+export { getPayRow, getPayRows } from './payRow';
+
+export const handleError = (_error: unknown, onError?: (answer: Envelope<null>) => void) =>
+  onError?.(unknownFailure());
+
+/** Signs out when the service has ended the session; other models keep their state. */
+export function checkSession(code: unknown, put: (action: Action) => unknown) {
+  if (code !== SESSION_INVALID) return;
+  put({ type: 'user/clear' });
+  getStorage().removeItemAsync('sessionId');
+}
