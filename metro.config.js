@@ -1,7 +1,12 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
 // The browser's SQLite is a wasm file.
 config.resolver.assetExts.push('wasm');
+
+// Stage and hosts are written into the code, so bundles of different settings share no cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+config.cacheVersion = JSON.stringify(settings.sort());
 
 module.exports = config;

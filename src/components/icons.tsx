@@ -15,7 +15,7 @@ type Glyph = ComponentProps<typeof Ionicons>['name'];
 /** One family draws every icon; the names are the client's own. */
 function icon(glyph: Glyph, ink: string = color.label, size = 24) {
   return ({ width, height, fill = ink, style }: IconProps) => (
-    <Ionicons name={glyph} size={width ?? height ?? size} color={fill} style={style} />
+    <Ionicons aria-hidden name={glyph} size={width ?? height ?? size} color={fill} style={style} />
   );
 }
 

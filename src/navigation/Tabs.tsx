@@ -25,7 +25,11 @@ export function Tabs() {
           key={name}
           name={name}
           component={Home}
-          options={{ title, tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} /> }}
+          options={{
+            title,
+            tabBarAccessibilityLabel: title,
+            tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} />,
+          }}
         />
       ))}
     </Tab.Navigator>

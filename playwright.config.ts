@@ -1,0 +1,43 @@
+import { defineConfig } from '@playwright/test';
+import { chromium } from './scripts/chromium.mjs';
+
+const PAGE = 'http://localhost:8190';
+const PRACTICE = 'http://localhost:4190';
+
+/** Journeys run at phone size in the exported client, against a practice service of their own. */
+export default defineConfig({
+  testDir: 'e2e',
+  fullyParallel: true,
+  workers: 6,
+  reporter: 'line',
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  use: {
+    baseURL: PAGE,
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+    locale: 'zh-CN',
+    screenshot: 'only-on-failure',
+    launchOptions: { executablePath: chromium() },
+  },
+  webServer: [
+    {
+      command: 'npx tsx practice/index.ts',
+      port: Number(new URL(PRACTICE).port),
+      env: { PRACTICE_PORT: new URL(PRACTICE).port },
+    },
+    {
+      command: `npx expo export -p web --output-dir dist/journeys && npx expo serve dist/journeys --port ${new URL(PAGE).port}`,
+      url: PAGE,
+      timeout: 300_000,
+      env: {
+        CI: '1',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        EXPO_PUBLIC_STAGE: 'test',
+        EXPO_PUBLIC_TEST_HOST: PRACTICE,
+      },
+    },
+  ],
+});

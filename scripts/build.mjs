@@ -1,0 +1,16 @@
+import { env, fail, installPackages, run } from './prepare.mjs';
+
+const STAGES = ['production', 'pre', 'test'];
+
+const stage = process.argv[2] ?? process.env.STAGE ?? 'production';
+if (!STAGES.includes(stage)) fail(`The stage is one of ${STAGES.join(', ')}, not ${stage}.`);
+
+installPackages();
+const platforms = ['web', 'android', 'ios'].flatMap((platform) => ['-p', platform]);
+const built = run('npx', ['expo', 'export', ...platforms, '--output-dir', `dist/${stage}`], {
+  ...env,
+  CI: '1',
+  EXPO_PUBLIC_STAGE: stage === 'production' ? '' : stage,
+});
+if (!built) fail(`The bundles of the stage ${stage} could not be built.`);
+console.log(`The browser, Android and iOS bundles of the stage ${stage} are in dist/${stage}.`);

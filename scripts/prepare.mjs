@@ -1,0 +1,24 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+
+/** Expo neither asks the net for anything nor reports to it. */
+export const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/** Runs a command to its end, and gives whether it went well. */
+export function run(command, args, extra = {}) {
+  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...env, ...extra } });
+  return status === 0;
+}
+
+/** Installs the packages when they are missing or older than the lock file. */
+export function installPackages() {
+  const installed = 'node_modules/.package-lock.json';
+  if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
+  console.log('Installing packages ...');
+  if (!run('npm', ['ci', '--no-fund', '--no-audit'])) fail('The packages could not be installed.');
+}
+
+export function fail(reason) {
+  console.error(reason);
+  process.exit(1);
+}

@@ -1,0 +1,50 @@
+import { spawn } from 'node:child_process';
+import { env, installPackages } from './prepare.mjs';
+
+const port = process.env.PORT ?? '8081';
+const practicePort = process.env.PRACTICE_PORT ?? '4000';
+const address = `http://localhost:${port}`;
+
+installPackages();
+
+const children = [
+  spawn('npx', ['tsx', 'practice/index.ts'], {
+    stdio: ['ignore', 'inherit', 'inherit'],
+    env: { ...env, PRACTICE_PORT: practicePort },
+  }),
+  spawn('npx', ['expo', 'start', '--port', port], {
+    stdio: ['inherit', 'ignore', 'inherit'],
+    env: {
+      ...env,
+      CI: '',
+      EXPO_PUBLIC_STAGE: 'dev',
+      EXPO_PUBLIC_TEST_HOST: `http://localhost:${practicePort}`,
+    },
+  }),
+];
+
+const stop = (code) => {
+  for (const child of children) child.kill();
+  process.exit(code);
+};
+for (const child of children) child.on('exit', (code) => stop(code ?? 1));
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
+
+console.log('Making the first bundle; this takes a moment ...');
+await firstBundle();
+console.log(`\nOpen ${address} and sign in with one of the mobile numbers above.`);
+
+/** Asks for the page and its script, so that the address is printed when it opens at once. */
+async function firstBundle() {
+  for (;;) {
+    try {
+      const page = await (await fetch(address)).text();
+      const script = page.match(/<script src="([^"]+)"/)?.[1];
+      if (script)
+        return void (await (await fetch(new URL(script.replaceAll('&amp;', '&'), address))).arrayBuffer());
+    } catch {
+      // Not listening yet.
+    }
+    await new Promise((resolve) => setTimeout(resolve, 500));
+  }
+}

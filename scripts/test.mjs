@@ -1,0 +1,42 @@
+import { readFileSync, rmSync } from 'node:fs';
+import { installPackages, run } from './prepare.mjs';
+
+const RESULTS = { unit: 'test-results/unit.json', journeys: 'test-results/journeys.json' };
+
+installPackages();
+rmSync('test-results', { recursive: true, force: true });
+
+const checks = {
+  types: run('npx', ['tsc', '--noEmit']),
+  lint: run('npx', ['biome', 'check', '.']),
+};
+const unit = run('npx', [
+  'vitest',
+  'run',
+  '--reporter=default',
+  '--reporter=json',
+  `--outputFile.json=${RESULTS.unit}`,
+]);
+const journeys = run('npx', ['playwright', 'test', '--reporter=line,json'], {
+  PLAYWRIGHT_JSON_OUTPUT_NAME: RESULTS.journeys,
+});
+
+const results = [
+  ...Object.values(checks).map((isGood) => ({ passed: Number(isGood), failed: Number(!isGood) })),
+  count(unit, RESULTS.unit, ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests]),
+  count(journeys, RESULTS.journeys, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]),
+];
+const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
+for (const [name, isGood] of Object.entries({ ...checks, unit, journeys }))
+  if (!isGood) console.log(`Failed: ${name}`);
+console.log(`${total('passed')} passed, ${total('failed')} failed`);
+process.exit(total('failed') === 0 ? 0 : 1);
+
+/** A run that fails without a failed test of its own, or without any report, counts as one failure. */
+function count(isGood, file, read) {
+  let [passed, failed] = [0, 0];
+  try {
+    [passed, failed] = read(JSON.parse(readFileSync(file, 'utf8')));
+  } catch {}
+  return { passed, failed: isGood ? failed : Math.max(failed, 1) };
+}
