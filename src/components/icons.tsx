@@ -34,3 +34,5 @@ export const IconUpdate = icon('rocket-outline', color.blue);
 export const IconCloseFill = icon('close-circle', color.placeholder, 18);
 export const IconCheckboxSelected = icon('checkbox', color.blue);
 export const IconCheckboxUnselected = icon('square-outline');
+export const IconEmpty = icon('file-tray-outline', '#CDD4D9', 125);
+export const IconCheck = icon('checkmark', color.blue);

@@ -19,3 +19,10 @@ export const stackOptions: StackNavigationOptions = {
   // Without a height of its own a card in the browser grows with its content, and lists draw all their rows.
   cardStyle: { flex: 1, backgroundColor: color.ground },
 };
+
+/** Pickers slide up over everything and draw their own header. */
+export const modalOptions: StackNavigationOptions = {
+  presentation: 'modal',
+  headerShown: false,
+  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+};

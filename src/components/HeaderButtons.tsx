@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react';
+import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { TextButton } from './TextButton';
+import { touch } from './theme';
+
+interface TextProps {
+  title?: string;
+  onPress?(event: GestureResponderEvent): void;
+}
+
+/** A word at the right end of a screen's header. */
+export const HeaderTextButton = ({ title = 'Right', onPress }: TextProps) => (
+  <TextButton title={title} onPress={onPress} textStyle={styles.title} />
+);
+
+interface IconProps {
+  icon: ReactElement;
+  /** What the icon means, for who cannot see it. */
+  label?: string;
+  onPress?(): void;
+}
+
+export const HeaderIconButton = ({ icon, label, onPress }: IconProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={() => onPress?.()}
+    style={styles.icon}
+  >
+    {icon}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  title: { fontSize: 16, color: '#000', marginRight: 15, marginLeft: 15 },
+  icon: {
+    minWidth: touch,
+    minHeight: touch,
+    paddingHorizontal: 15,
+    paddingVertical: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,33 @@
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+} from 'react-native';
+import { AppText } from './AppText';
+import { color, touch } from './theme';
+
+interface Props {
+  title?: string;
+  textStyle?: StyleProp<TextStyle>;
+  onPress?(event: GestureResponderEvent): void;
+}
+
+export function TextButton({ title, textStyle, onPress }: Props) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.box, pressed && styles.pressed]}
+    >
+      <AppText style={[styles.title, textStyle]}>{title}</AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { minHeight: touch, justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  title: { color: color.blue },
+});

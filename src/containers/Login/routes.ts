@@ -1,0 +1,5 @@
+import { screen } from '../../navigation/screen';
+
+export const loginRoutes = {
+  LoginByPhoneNumber: screen(() => import('./LoginByPhoneNumber')),
+};

@@ -1,0 +1,53 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { type EffectAction, type Envelope, type Json, succeeded } from '@vorund/korvo-util';
+import { hideToast, showBusy, showErrorToast, showSuccess } from '../components/toast';
+import { dispatch, getState, run } from '../store';
+
+/** What the company keeps of who did what: see the kinds of operation in the audit log's own screen. */
+export interface AuditRecord {
+  uiId?: string | null;
+  uiOperationId?: number;
+  scId?: string | null;
+  methodName: string;
+  content: string;
+}
+
+/** Written beside the operation that it tells of; nobody waits for it. */
+export const writeAudit = ({
+  uiId = null,
+  uiOperationId = 1,
+  scId = null,
+  methodName,
+  content,
+}: AuditRecord) =>
+  dispatch(
+    basic.auditLogSaveLog({
+      sessionId: getState().user.sessionId,
+      ...{ uiId, uiOperationId, scId, methodName, content },
+    }),
+  );
+
+interface Performance<D> {
+  action: EffectAction<D>;
+  audit?: AuditRecord;
+  /** Shown while the service works. */
+  busy?: string;
+  /** Shown when it has done so. */
+  done?: string;
+}
+
+/** What nearly every button does. Gives the answer, or nothing after a failure, which the person has then read. */
+export async function perform<D = Json>({
+  action,
+  audit,
+  busy,
+  done,
+}: Performance<D>): Promise<Envelope<D> | undefined> {
+  if (audit) writeAudit(audit);
+  const key = busy === undefined ? undefined : showBusy(busy);
+  const answer = await run(action);
+  hideToast(key);
+  if (!succeeded(answer)) return void showErrorToast(answer);
+  if (done) showSuccess(done);
+  return answer;
+}
