@@ -7,13 +7,16 @@ import { color, type } from './theme';
 interface Props {
   text?: string;
   onAdd?(): void;
+  /** For a list that could not be read. */
+  onRetry?(): void;
 }
 
-export function EmptyList({ text = '居然一个也没有', onAdd }: Props) {
+export function EmptyList({ text = '居然一个也没有', onAdd, onRetry }: Props) {
   return (
     <View style={styles.box}>
       <IconEmpty width={125} height={125} />
       <AppText style={styles.text}>{text}</AppText>
+      {onRetry && <TextButton title="重试" onPress={() => onRetry()} />}
       {typeof onAdd === 'function' && <TextButton title="添加" onPress={() => onAdd()} />}
     </View>
   );

@@ -1,8 +1,6 @@
 import Provider from '@ant-design/react-native/es/provider';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { Suspense } from 'react';
-import { Busy } from '../components/Busy';
 import { kitTheme } from '../components/kitTheme';
 import { commonRoutes, modalRoutes } from '../containers/Common/routes';
 import { AuthLoading } from '../containers/Login/AuthLoading';
@@ -10,7 +8,7 @@ import { loginRoutes } from '../containers/Login/routes';
 import { useEndOfSession } from '../session/useEndOfSession';
 import { navigation } from './navigation';
 import type { RouteName, Routes } from './routes';
-import type { Screen } from './screen';
+import { LoadedScreen, type Screen } from './screen';
 import { modalOptions, stackOptions } from './stackOptions';
 import { Tabs } from './Tabs';
 import { useBrowserBack } from './useBrowserBack';
@@ -19,7 +17,9 @@ const Stack = createStackNavigator<Routes>();
 
 const screensOf = (routes: Record<string, Screen>) =>
   Object.entries(routes).map(([name, screen]) => (
-    <Stack.Screen key={name} name={name as RouteName} component={screen} />
+    <Stack.Screen key={name} name={name as RouteName} options={{ title: screen.title }}>
+      {(props) => <LoadedScreen screen={screen} {...props} />}
+    </Stack.Screen>
   ));
 
 export function RootNavigator() {
@@ -28,10 +28,7 @@ export function RootNavigator() {
   return (
     <Provider theme={kitTheme}>
       <NavigationContainer ref={navigation} documentTitle={{ enabled: false }} onStateChange={onStateChange}>
-        <Stack.Navigator
-          screenOptions={stackOptions}
-          screenLayout={({ children }) => <Suspense fallback={<Busy />}>{children}</Suspense>}
-        >
+        <Stack.Navigator screenOptions={stackOptions}>
           <Stack.Screen name="AuthLoading" component={AuthLoading} options={{ headerShown: false }} />
           <Stack.Screen name="App" component={Tabs} options={{ headerShown: false }} />
           {screensOf({ ...loginRoutes, ...commonRoutes })}

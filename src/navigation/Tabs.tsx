@@ -1,13 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { lazy } from 'react';
+import { LoadedScreen, screen } from './screen';
 import { SELECTED, TabBarIcon } from './TabBarIcon';
 
 const Tab = createBottomTabNavigator();
 
 const TABS = [
-  { name: 'Channels', title: '频道', Home: lazy(() => import('../containers/Channels/ChannelsHome')) },
-  { name: 'Works', title: '工作', Home: lazy(() => import('../containers/Works/WorksHome')) },
-  { name: 'My', title: '我的', Home: lazy(() => import('../containers/My/MyHome')) },
+  { name: 'Channels', title: '频道', home: screen(() => import('../containers/Channels/ChannelsHome')) },
+  { name: 'Works', title: '工作', home: screen(() => import('../containers/Works/WorksHome')) },
+  { name: 'My', title: '我的', home: screen(() => import('../containers/My/MyHome')) },
 ] as const;
 
 export function Tabs() {
@@ -20,17 +20,18 @@ export function Tabs() {
         tabBarInactiveTintColor: '#888888',
       }}
     >
-      {TABS.map(({ name, title, Home }) => (
+      {TABS.map(({ name, title, home }) => (
         <Tab.Screen
           key={name}
           name={name}
-          component={Home}
           options={{
             title,
             tabBarAccessibilityLabel: title,
             tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} />,
           }}
-        />
+        >
+          {(props) => <LoadedScreen screen={home} {...props} />}
+        </Tab.Screen>
       ))}
     </Tab.Navigator>
   );

@@ -7,6 +7,7 @@ import { startAt } from '../../navigation/navigation';
 import { hideSplash } from '../../platform/splash';
 import { postLoginFlow } from '../../session/afterLogin';
 import { restoreSession, storedSessionId } from '../../session/restoreSession';
+import { loginRoutes } from './routes';
 
 const SPLASH_MS = 2000;
 
@@ -32,6 +33,7 @@ async function launch() {
   const stored = await storedSessionId();
   const shown = new Promise<void>((resolve) => setTimeout(resolve, SPLASH_MS)).then(hideSplash);
   const { sessionId, reason } = await restoreSession(stored);
+  if (!sessionId) await loginRoutes.LoginByPhoneNumber.load().catch(() => {});
   await shown;
   console.log(`[AuthLoading _bootstrapAsync] ${reason}, navigate to ${sessionId ? 'App' : 'Login'}`);
   if (sessionId) postLoginFlow(sessionId);

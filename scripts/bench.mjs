@@ -1,0 +1,21 @@
+import { execFileSync } from 'node:child_process';
+import { benchLaunch } from './bench/launch.mjs';
+import { installPackages } from './prepare.mjs';
+
+installPackages();
+
+const effect = JSON.parse(execFileSync('npx', ['tsx', 'scripts/bench/effects.ts'], { encoding: 'utf8' }));
+const results = [
+  ...(await benchLaunch()),
+  { name: 'run an effect, beside the network', unit: 'µs', ...effect, limit: 2 },
+];
+
+/** Each line compares with a floor that was measured in the same run. */
+for (const { name, unit, is, floor, limit } of results) {
+  const ratio = is / floor;
+  const verdict = ratio <= limit ? 'good' : 'TOO MUCH';
+  console.log(
+    `${name}: ${is.toFixed(1)} ${unit}, floor ${floor.toFixed(1)}, ${ratio.toFixed(2)} times (at most ${limit}): ${verdict}`,
+  );
+}
+process.exit(results.every(({ is, floor, limit }) => is / floor <= limit) ? 0 : 1);
