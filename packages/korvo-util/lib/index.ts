@@ -1,7 +1,7 @@
 export * from './decrypt';
 export * from './envelope';
 export * from './errors';
-export type { Id } from './id';
+export type { Choice, Id } from './id';
 export * from './pinyin';
 export * from './session';
 export * from './storage';

@@ -1,4 +1,4 @@
-import type { Id } from '@vorund/korvo-util';
+import type { Choice, Id } from '@vorund/korvo-util';
 
 /** A row of a dictionary or code table. Each table has columns of its own beside these. */
 export interface DicRow {
@@ -13,6 +13,9 @@ export interface Region extends DicRow {
   /** The initials of the name's reading. */
   pysx?: string;
 }
+
+/** A region together with those that it lies in. */
+export interface RegionPath extends Choice<'country' | 'province' | 'city' | 'county'> {}
 
 export interface IdType extends DicRow {
   countryRegionId?: Id;

@@ -1,3 +1,5 @@
+import type { RegionPath } from './dictionary';
+
 /** Who is signed in, and for which company and role: what screens read of the authentication service's session. */
 export interface Session {
   cid?: string;
@@ -35,7 +37,7 @@ interface SessionCompany {
   idName?: string;
   regionId?: string;
   regionName?: string;
-  regionResult?: { cityId?: string; cityName?: string; provinceId?: string; provinceName?: string };
+  regionResult?: RegionPath;
   /** 1 once the company has finished its expense set-up. */
   completeExpenseInitSetup?: number;
 }

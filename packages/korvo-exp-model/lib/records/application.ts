@@ -1,10 +1,11 @@
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { Id } from '@vorund/korvo-util';
-import type { ApprovalRequest, Postil } from './approval';
+import type { Postil } from './approval';
 import type { TravelSchedule } from './schedule';
 
 export interface CashAdvance {
   head?: { purpose?: string; amount?: number; planRepayDate?: string };
-  afRequest?: ApprovalRequest;
+  afRequest?: AfRequest;
   postils?: Postil[];
 }
 
@@ -23,6 +24,6 @@ export interface LoanFlow {
 export interface TravelApplication {
   head?: { purpose?: string };
   schedule?: TravelSchedule;
-  afRequest?: ApprovalRequest;
+  afRequest?: AfRequest;
   postils?: Postil[];
 }

@@ -1,19 +1,5 @@
 import type { Id } from '@vorund/korvo-util';
 
-/** The way of one application through its approval flow. */
-export interface ApprovalRequest {
-  requestId?: Id;
-  /** The step that waits for a decision. */
-  requestStepId?: Id;
-  /** The applicant. */
-  userId?: Id;
-  approvalModuleId?: string;
-  /** `statusId` is 2 when approved, 3 when denied. */
-  approverList?: { approverPersonName?: string; statusId?: number; processTime?: string }[];
-  /** Who receives a copy. */
-  reviewerList?: { approverPersonName?: string }[];
-}
-
 /** An approver's comment. */
 export interface Postil {
   poster?: string;

@@ -1,5 +1,4 @@
-import type { Id } from '@vorund/korvo-util';
-import type { Choice } from './choice';
+import type { Choice, Id } from '@vorund/korvo-util';
 
 /** The types form a tree by `parentId`. */
 export interface ExpenseType {

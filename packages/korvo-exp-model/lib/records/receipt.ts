@@ -1,5 +1,4 @@
-import type { Id } from '@vorund/korvo-util';
-import type { Choice } from './choice';
+import type { Choice, Id } from '@vorund/korvo-util';
 import type { EntryValues } from './expenseType';
 
 export interface Receipt {

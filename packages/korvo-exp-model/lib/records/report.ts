@@ -1,6 +1,6 @@
-import type { Id } from '@vorund/korvo-util';
-import type { ApprovalRequest, Postil } from './approval';
-import type { Choice } from './choice';
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import type { Choice, Id } from '@vorund/korvo-util';
+import type { Postil } from './approval';
 import type { EntryValues } from './expenseType';
 import type { PropertyCell } from './property';
 import type { Attachment, Receipt } from './receipt';
@@ -74,7 +74,7 @@ export interface ExpenseReport {
   property?: PropertyCell[];
   keys?: PropertyCell[];
   postils?: Postil[];
-  afRequest?: ApprovalRequest;
+  afRequest?: AfRequest;
 }
 
 /** What a person has spent, as a table ready to be shown. */

@@ -1,5 +1,4 @@
-import type { Id } from '@vorund/korvo-util';
-import type { Choice } from './choice';
+import type { Choice, Id } from '@vorund/korvo-util';
 
 /** Where a business trip goes, and with whom. */
 export interface TravelSchedule {

@@ -1,11 +1,7 @@
-import type { Id } from '@vorund/korvo-util';
+import type { RegionPath } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import type { Choice, Id } from '@vorund/korvo-util';
 
 type Flag = 0 | 1 | '0' | '1' | boolean;
-
-/** A choice from a dictionary or a list travels as its id and its name. */
-type Choice<Field extends string> = { [F in Field as `${F}Id`]?: Id } & {
-  [F in Field as `${F}Name`]?: string;
-};
 
 interface Version {
   id?: Id;
@@ -14,8 +10,6 @@ interface Version {
   /** Absent while the version is in force. */
   dateTo?: string;
 }
-
-interface Region extends Choice<'country' | 'province' | 'city' | 'county'> {}
 
 /** The identity document, and what counts for the person's tax. */
 interface TaxStatus extends Choice<'idType' | 'countryRegion' | 'disability'> {
@@ -52,7 +46,7 @@ export interface PersonIdentity
   pno?: string;
   name?: string;
   birthDate?: string;
-  birthRegion?: Region;
+  birthRegion?: RegionPath;
   /** What a save sends for `birthRegion`. */
   birthRegionId?: Id;
   birthLoc?: string;
@@ -65,12 +59,12 @@ export interface PersonAddress extends Version {
   email?: string;
   phone?: string;
   wechat?: string;
-  region?: Region;
+  region?: RegionPath;
   /** What a save sends for `region`. */
   regionId?: Id;
   address?: string;
   postCode?: string;
-  domicileRegion?: Region;
+  domicileRegion?: RegionPath;
   /** What a save sends for `domicileRegion`. */
   domicileRegionId?: Id;
   domicileAddress?: string;

@@ -4,11 +4,6 @@ export interface CompanyUser {
   fullName: string;
 }
 
-export interface CompanyRole {
-  id: string | number;
-  name: string;
-}
-
 export interface WorkLocation {
   id: string;
   name: string;

@@ -1,13 +1,13 @@
+import type { Role } from '@vorund/korvo-basic-model/lib/records/session';
 import { absent, act, type Json, load } from '@vorund/korvo-util';
 import { basicApi } from '@vorund/korvo-ws-api';
-import type { CompanyRole } from '../records/system';
 
 /** Who holds which role, and what each role may reach. */
 export const roles = {
   state: {
     allUserRoleList: [] as Json[],
     loadingAllUserRoleList: false,
-    roleList: [] as CompanyRole[],
+    roleList: [] as Role[],
     loadingRoleList: false,
     roleDetail: null as Json,
     loadingRoleDetail: false,

@@ -1,3 +1,5 @@
+import type { RegionPath } from '@vorund/korvo-basic-model/lib/records/dictionary';
+
 /** The special additional tax deductions of one person in one year. */
 export interface Deductions {
   /** An empty record stands for none. */
@@ -42,7 +44,7 @@ export interface ChildEducation extends Relative {
   stageStartDate?: string;
   stageEndDate?: string;
   eduEndDate?: string;
-  eduRegion?: { countryName?: string };
+  eduRegion?: RegionPath;
   schoolName?: string;
   /** The person's own share. */
   deductionRatio?: number;
@@ -59,11 +61,6 @@ export interface SupportShare {
   deduction?: number;
 }
 
-interface Region {
-  provinceName?: string;
-  cityName?: string;
-}
-
 export interface HouseLease {
   leaseContractNo?: string;
   leaseStartMonth?: string;
@@ -73,9 +70,9 @@ export interface HouseLease {
   lessorName?: string;
   lessorIdTypeName?: string;
   lessorIdno?: string;
-  houseRegion?: Region;
+  houseRegion?: RegionPath;
   houseAddress?: string;
-  primaryWorkRegion?: Region;
+  primaryWorkRegion?: RegionPath;
   deductMonthFrom?: string;
   deductMonthTo?: string;
 }

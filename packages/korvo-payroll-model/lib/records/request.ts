@@ -1,13 +1,5 @@
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { Id } from '@vorund/korvo-util';
-
-/** The way of a document through its approval flow. */
-interface ApprovalRequest {
-  requestId?: Id;
-  requestStepId?: Id;
-  /** The applicant. */
-  userId?: Id;
-  approverList?: { approverUserId?: Id; seqNo?: number; comment?: string }[] | null;
-}
 
 /** Asks for approval to pay one pay sheet period. */
 export interface PayAsk {
@@ -18,7 +10,7 @@ export interface PayAsk {
   payEnoCount?: number;
   grossEarnSum?: number;
   netPaySum?: number;
-  request?: ApprovalRequest;
+  request?: AfRequest;
 }
 
 /** Proposes a change of one employee's salary. */
@@ -29,5 +21,5 @@ export interface SalaryProposal {
   reasonName?: string;
   dateFrom?: string | null;
   dateTo?: string | null;
-  request?: ApprovalRequest;
+  request?: AfRequest;
 }
