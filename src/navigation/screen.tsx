@@ -12,7 +12,7 @@ export interface Screen {
   Component?: Component;
 }
 
-export function screen(load: () => Promise<{ default: Component }>, title?: string): Screen {
+export function screen(load: () => Promise<{ default: Component }>, title = ''): Screen {
   return {
     title,
     async load() {
