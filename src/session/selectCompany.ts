@@ -1,4 +1,4 @@
-import { StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { type Envelope, succeeded } from '@vorund/korvo-util';
 import { hideToast, showFailure } from '../components/toast';
@@ -8,7 +8,7 @@ import { dispatch, run } from '../store';
 import { postLoginFlow } from './afterLogin';
 
 interface Selection {
-  sessionId: string;
+  sessionId?: string | null;
   /** The next screen takes the calling one's place. */
   replace?: boolean;
   /** The waiting toast of the calling screen. */
@@ -30,7 +30,7 @@ function fail(selection: Selection, { code, description }: Envelope) {
 function open<Name extends keyof Routes>(selection: Selection, name: Name, params?: Routes[Name]) {
   stop(selection);
   navigation.dispatch(
-    selection.replace ? StackActions.replace(name, params) : StackActions.push(name, params),
+    selection.replace ? StackActions.replace(name, params) : CommonActions.navigate(name, params),
   );
 }
 
@@ -63,14 +63,13 @@ export async function selectMyRole(selection: Selection) {
   if (roles.length > 1) return open(selection, 'LoginSelectMyOneRole');
   const selected = await run(basic.userSelectOneRole({ sessionId, roleId: roles[0]?.id ?? null }));
   if (!succeeded(selected)) return fail(selection, selected);
-  return enterTabs(selection);
+  const session = await run(basic.userGetSession({ sessionId }));
+  if (!succeeded(session)) return fail(selection, session);
+  return openTabs(selection);
 }
 
-/** Reads the finished session and opens the tabs. */
-export async function enterTabs(selection: Selection) {
-  const { sessionId, waiting } = selection;
-  const answer = await run(basic.userGetSession({ sessionId }));
-  if (!succeeded(answer)) return fail(selection, answer);
+/** For a session that has been read with its company and role. */
+export function openTabs({ sessionId, waiting }: Selection) {
   hideToast(waiting);
   postLoginFlow(sessionId);
   dispatch(basic.userUpdateState({ logining: false }));

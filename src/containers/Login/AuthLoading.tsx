@@ -3,7 +3,7 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { color, space, type } from '../../components/theme';
 import { APP_NAME } from '../../config/settings';
-import { startAt } from '../../navigation/navigation';
+import { navigation, startAt } from '../../navigation/navigation';
 import { hideSplash } from '../../platform/splash';
 import { postLoginFlow } from '../../session/afterLogin';
 import { restoreSession, storedSessionId } from '../../session/restoreSession';
@@ -29,16 +29,30 @@ export function AuthLoading() {
   );
 }
 
+const log = (text: string) => console.log(`[AuthLoading _bootstrapAsync] ${text}`);
+
 async function launch() {
   const stored = await storedSessionId();
-  const shown = new Promise<void>((resolve) => setTimeout(resolve, SPLASH_MS)).then(hideSplash);
+  let isPending = true;
+  const shown = new Promise<void>((resolve) => setTimeout(resolve, SPLASH_MS)).then(() => {
+    log('invoke setTimeout');
+    isPending = false;
+    hideSplash();
+  });
   const { sessionId, reason } = await restoreSession(stored);
   if (!sessionId) await loginRoutes.LoginByPhoneNumber.load().catch(() => {});
-  await shown;
-  console.log(`[AuthLoading _bootstrapAsync] ${reason}, navigate to ${sessionId ? 'App' : 'Login'}`);
+  log(`${reason}, ${isPending ? 'pending flash screen' : goal(sessionId)}`);
+  if (isPending) {
+    await shown;
+    log(`setTimeout, ${goal(sessionId)}`);
+  }
+  // A session that the service ended meanwhile has led to the sign-in screen already.
+  if (navigation.getRootState()?.routes[0].name !== 'AuthLoading') return;
   if (sessionId) postLoginFlow(sessionId);
   startAt(sessionId ? 'App' : 'LoginByPhoneNumber');
 }
+
+const goal = (sessionId?: string) => `navigate to ${sessionId ? 'App' : 'Login'}`;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.surface },

@@ -6,6 +6,7 @@ import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
 import { ClearableInput } from '../../components/ClearableInput';
 import { IconCheckboxSelected, IconCheckboxUnselected } from '../../components/icons';
+import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { color, space, touch, type } from '../../components/theme';
 import { hideToast, showBusy, showErrorToast, showFailure } from '../../components/toast';
 import { stageLabel } from '../../config/appConfig';
@@ -61,56 +62,58 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
   }
 
   return (
-    <ScrollView
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
-      <View style={styles.heading}>
-        <AppText accessibilityRole="header" style={styles.title}>
-          手机号登录
-        </AppText>
-        <AppText style={styles.stage}>{stageLabel()}</AppText>
-      </View>
-      <View style={styles.field}>
-        <ClearableInput
-          __ref={(input) => {
-            mobileInput.current = input;
-          }}
-          autoFocus
-          value={mobile}
-          onChangeText={(text) => setMobile(text ?? '')}
-          placeholder="手机号"
-          keyboardType="number-pad"
-          autoComplete="tel"
-          style={styles.input}
-        />
-      </View>
-      <View style={styles.field}>
-        <ClearableInput
-          __ref={(input) => {
-            codeInput.current = input;
-          }}
-          value={code}
-          onChangeText={(text) => setCode(text ?? '')}
-          placeholder="验证码"
-          keyboardType="number-pad"
-          autoComplete="one-time-code"
-          style={styles.input}
-        />
-        <CodeButton {...codeButton} onPress={requestCode} />
-      </View>
-      <Pressable
-        accessibilityRole="checkbox"
-        aria-checked={joinsOther}
-        onPress={() => setJoinsOther(!joinsOther)}
-        style={styles.option}
+    <KeyboardAwareContainer>
+      <ScrollView
+        style={styles.screen}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
       >
-        {joinsOther ? <IconCheckboxSelected width={20} /> : <IconCheckboxUnselected width={20} />}
-        <AppText style={styles.optionText}>登录后加入其它企业</AppText>
-      </Pressable>
-      <Button title="登录" disabled={!mobile || !code} onPress={signIn} />
-    </ScrollView>
+        <View style={styles.heading}>
+          <AppText accessibilityRole="header" style={styles.title}>
+            手机号登录
+          </AppText>
+          <AppText style={styles.stage}>{stageLabel()}</AppText>
+        </View>
+        <View style={styles.field}>
+          <ClearableInput
+            __ref={(input) => {
+              mobileInput.current = input;
+            }}
+            autoFocus
+            value={mobile}
+            onChangeText={(text) => setMobile(text ?? '')}
+            placeholder="手机号"
+            keyboardType="number-pad"
+            autoComplete="tel"
+            style={styles.input}
+          />
+        </View>
+        <View style={styles.field}>
+          <ClearableInput
+            __ref={(input) => {
+              codeInput.current = input;
+            }}
+            value={code}
+            onChangeText={(text) => setCode(text ?? '')}
+            placeholder="验证码"
+            keyboardType="number-pad"
+            autoComplete="one-time-code"
+            style={styles.input}
+          />
+          <CodeButton {...codeButton} onPress={requestCode} />
+        </View>
+        <Pressable
+          accessibilityRole="checkbox"
+          aria-checked={joinsOther}
+          onPress={() => setJoinsOther(!joinsOther)}
+          style={styles.option}
+        >
+          {joinsOther ? <IconCheckboxSelected width={20} /> : <IconCheckboxUnselected width={20} />}
+          <AppText style={styles.optionText}>登录后加入其它企业</AppText>
+        </Pressable>
+        <Button title="登录" disabled={!mobile || !code} onPress={signIn} />
+      </ScrollView>
+    </KeyboardAwareContainer>
   );
 }
 

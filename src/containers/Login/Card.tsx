@@ -1,0 +1,56 @@
+import type { ReactElement } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { color, radius, space, type } from '../../components/theme';
+
+interface Props {
+  title: string;
+  /** The title wraps unless it is held to a number of lines. */
+  titleLines?: number;
+  detail?: string;
+  /** What pressing the card does, at its right end. */
+  mark: ReactElement;
+  /** Only where one card of several is taken. */
+  isSelected?: boolean;
+  onPress(): void;
+}
+
+/** A company, an invitation or a role that can be pressed. */
+export function Card({ title, titleLines, detail, mark, isSelected, onPress }: Props) {
+  return (
+    <Pressable
+      accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, isSelected && styles.selected, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <AppText numberOfLines={titleLines} style={styles.title}>
+          {title}
+        </AppText>
+        {detail && <AppText style={styles.detail}>{detail}</AppText>}
+      </View>
+      {mark}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 64,
+    paddingHorizontal: space(4),
+    paddingVertical: space(3),
+    gap: space(3),
+    borderRadius: radius,
+    borderWidth: 1,
+    borderColor: color.surface,
+    backgroundColor: color.surface,
+  },
+  selected: { borderColor: color.blue },
+  pressed: { opacity: 0.75 },
+  texts: { flex: 1, gap: space(1) },
+  title: { fontSize: type.body + 1 },
+  detail: { fontSize: type.small + 1, color: color.label },
+});

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { Button } from '../../components/Button';
+import { EmptyList } from '../../components/EmptyList';
+import { IconCheckFill, IconRadioUnselected } from '../../components/icons';
+import { color, space } from '../../components/theme';
+import { Card } from './Card';
+import { Footer } from './Footer';
+
+interface Choice {
+  id: string | number;
+  name: string;
+}
+
+interface Props<T> {
+  rows: T[];
+  nameLines?: number;
+  detail?(row: T): string;
+  action: string;
+  onConfirm(row: T): void;
+}
+
+/** One row of a list is taken: the first, unless the person says otherwise. */
+export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, onConfirm }: Props<T>) {
+  const [selected, setSelected] = useState<T | undefined>(rows[0]);
+  return (
+    <View style={styles.screen}>
+      <FlatList
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        extraData={selected}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={EmptyList}
+        renderItem={({ item: row }) => (
+          <Card
+            title={row.name}
+            titleLines={nameLines}
+            detail={detail?.(row)}
+            isSelected={row === selected}
+            mark={
+              row === selected ? (
+                <IconCheckFill fill={color.blue} />
+              ) : (
+                <IconRadioUnselected fill={color.placeholder} />
+              )
+            }
+            onPress={() => setSelected(row)}
+          />
+        )}
+      />
+      <Footer>
+        <Button title={action} disabled={!selected} onPress={() => selected && onConfirm(selected)} />
+      </Footer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  list: { padding: space(4), gap: space(3) },
+});

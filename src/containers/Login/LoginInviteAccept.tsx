@@ -1,0 +1,67 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { Button } from '../../components/Button';
+import { TextButton } from '../../components/TextButton';
+import { color, space, type } from '../../components/theme';
+import { hideToast } from '../../components/toast';
+import { useUser } from '../../helpers/session';
+import type { ScreenProps } from '../../navigation/routes';
+import { selectMyCompany, selectMyRole } from '../../session/selectCompany';
+import { Footer } from './Footer';
+import { runSteps } from './runSteps';
+
+export default function LoginInviteAccept({ route }: ScreenProps<'LoginInviteAccept'>) {
+  const { id: companyInviteId, companyId, companyName, inviteeFullname } = route.params.invite;
+  const { sessionId } = useUser();
+  const [isGoingOn, setGoingOn] = useState(false);
+
+  async function join() {
+    const waiting = await runSteps(
+      basic.userCompanyInviteAccept({ sessionId, companyInviteId }),
+      basic.userSelectOneCompany({ sessionId, companyId }),
+    );
+    if (waiting !== undefined) await selectMyRole({ sessionId, waiting });
+  }
+
+  /** To the companies that the person belongs to already. */
+  async function goOn() {
+    setGoingOn(true);
+    await selectMyCompany({ sessionId, replace: true, skipCheckInvite: true });
+    setGoingOn(false);
+  }
+
+  async function refuse() {
+    const waiting = await runSteps(basic.userCompanyInviteRefuse({ sessionId, companyInviteId }));
+    if (waiting === undefined) return;
+    hideToast(waiting);
+    await goOn();
+  }
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.texts}>
+        <AppText style={styles.greeting}>{inviteeFullname}，您好！</AppText>
+        <AppText style={styles.invitation}>
+          <AppText style={styles.company}>{companyName}</AppText>
+          {'    邀请您加入'}
+        </AppText>
+      </View>
+      <Footer>
+        <Button title="现在加入" disabled={isGoingOn} onPress={join} />
+        <Button title="以后加入" kind="plain" busy={isGoingOn} onPress={goOn} />
+        <TextButton title="拒绝加入" onPress={refuse} textStyle={styles.refuse} />
+      </Footer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  texts: { flex: 1, justifyContent: 'center', paddingHorizontal: space(6), gap: space(3) },
+  greeting: { fontSize: type.large, fontWeight: '600' },
+  invitation: { fontSize: type.title, lineHeight: 28, color: color.label },
+  company: { fontSize: type.title, color: color.text },
+  refuse: { alignSelf: 'center', color: color.label },
+});

@@ -1,0 +1,71 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { Invitation } from '@vorund/korvo-basic-model/lib/records/session';
+import { SESSION_INVALID, succeeded } from '@vorund/korvo-util';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EmptyList } from '../../components/EmptyList';
+import { HeaderTextButton } from '../../components/HeaderButtons';
+import { IconRight } from '../../components/icons';
+import { color, space } from '../../components/theme';
+import { showErrorToast } from '../../components/toast';
+import type { ScreenProps } from '../../navigation/routes';
+import { selectMyCompany } from '../../session/selectCompany';
+import { getState, run } from '../../store';
+import { Card } from './Card';
+
+interface State {
+  user: { companyInviteList: Invitation[] | null };
+}
+
+export default function LoginInviteList({ navigation }: ScreenProps<'LoginInviteList'>) {
+  const invites = useSelector(({ user }: State) => user.companyInviteList);
+  const [isSkipping, setSkipping] = useState(false);
+
+  useEffect(() => void refresh(), []);
+
+  useLayoutEffect(() => {
+    async function skip() {
+      setSkipping(true);
+      await selectMyCompany({ sessionId: getState().user.sessionId, skipCheckInvite: true });
+      setSkipping(false);
+    }
+    navigation.setOptions({
+      headerRight: () =>
+        isSkipping ? (
+          <ActivityIndicator color={color.label} style={styles.busy} />
+        ) : (
+          <HeaderTextButton title="跳过" onPress={skip} />
+        ),
+    });
+  }, [navigation, isSkipping]);
+
+  return (
+    <FlatList
+      data={invites}
+      keyExtractor={({ id }) => String(id)}
+      contentContainerStyle={styles.list}
+      ListEmptyComponent={EmptyList}
+      renderItem={({ item: invite }) => (
+        <Card
+          title={invite.companyName}
+          detail={`cid=${invite.companyId}`}
+          mark={<IconRight />}
+          onPress={() => navigation.navigate('LoginInviteAccept', { invite })}
+        />
+      )}
+    />
+  );
+}
+
+/** The list shown is the one that led here, until the service has sent it again. */
+async function refresh() {
+  const answer = await run(basic.userCompanyInviteListGet({ sessionId: getState().user.sessionId }));
+  // Who has no session any more is led to the sign-in screen, which says enough.
+  if (!succeeded(answer) && answer.code !== SESSION_INVALID) showErrorToast(answer);
+}
+
+const styles = StyleSheet.create({
+  busy: { marginHorizontal: space(5) },
+  list: { padding: space(4), gap: space(3) },
+});

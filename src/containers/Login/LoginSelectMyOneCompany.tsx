@@ -1,0 +1,25 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
+import { useUser } from '../../helpers/session';
+import { selectMyRole } from '../../session/selectCompany';
+import { ChooseOne } from './ChooseOne';
+import { LoadedRows } from './LoadedRows';
+import { runSteps } from './runSteps';
+
+export default function LoginSelectMyOneCompany() {
+  const { sessionId } = useUser();
+
+  async function enter({ id }: NamedCompany) {
+    const waiting = await runSteps(
+      basic.userSelectOneCompany({ sessionId, companyId: id }),
+      basic.userGetSession({ sessionId }),
+    );
+    if (waiting !== undefined) await selectMyRole({ sessionId, waiting });
+  }
+
+  return (
+    <LoadedRows listGet={basic.userMyCompanyListGet}>
+      {(companies) => <ChooseOne rows={companies} action="确定" onConfirm={enter} />}
+    </LoadedRows>
+  );
+}

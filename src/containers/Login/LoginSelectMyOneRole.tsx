@@ -1,0 +1,36 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { Role } from '@vorund/korvo-basic-model/lib/records/session';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { color, space } from '../../components/theme';
+import { useUser } from '../../helpers/session';
+import { openTabs } from '../../session/selectCompany';
+import { ChooseOne } from './ChooseOne';
+import { LoadedRows } from './LoadedRows';
+import { runSteps } from './runSteps';
+
+export default function LoginSelectMyOneRole() {
+  const { sessionId } = useUser();
+
+  async function enter({ id }: Role) {
+    const waiting = await runSteps(
+      basic.userSelectOneRole({ sessionId, roleId: id }),
+      basic.userGetSession({ sessionId }),
+    );
+    if (waiting !== undefined) openTabs({ sessionId, waiting });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <AppText style={styles.heading}>选择我的一个权限</AppText>
+      <LoadedRows listGet={basic.userMyRoleListGet}>
+        {(roles) => <ChooseOne rows={roles} nameLines={1} action="确定" onConfirm={enter} />}
+      </LoadedRows>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  heading: { paddingHorizontal: space(4), paddingTop: space(4), color: color.label },
+});

@@ -1,0 +1,18 @@
+import { type EffectAction, succeeded } from '@vorund/korvo-util';
+import { hideToast, showBusy, showErrorToast } from '../../components/toast';
+import { run } from '../../store';
+
+/**
+ * Runs one action after the other under one waiting toast, and gives the toast's key to whoever goes on from there.
+ * Gives nothing after a failure, which the person has then read.
+ */
+export async function runSteps(...steps: EffectAction[]): Promise<number | undefined> {
+  const waiting = showBusy('请稍候');
+  for (const step of steps) {
+    const answer = await run(step);
+    if (succeeded(answer)) continue;
+    hideToast(waiting);
+    return void showErrorToast(answer);
+  }
+  return waiting;
+}
