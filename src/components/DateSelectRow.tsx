@@ -1,0 +1,48 @@
+import DatePicker from '@ant-design/react-native/es/date-picker';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import type { FormRowProps } from './FormRow';
+import { PickerSelectRow } from './PickerSelectRow';
+
+interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
+  /** A date in any form that dayjs reads. */
+  value?: string | null;
+  /** How the date is shown and reported. */
+  dateFormat?: string;
+  /** Where the picker starts while there is no value. */
+  defaultDate?: string;
+  minDate?: string;
+  maxDate?: string;
+  placeholder?: string;
+  disabled?: boolean;
+  disabledText?: string;
+  hiddenBorderBottom?: boolean;
+  onChange?(date: string | null): void;
+}
+
+const dayOf = (date?: string | null) => (date ? dayjs(date).startOf('day').toDate() : undefined);
+
+/** A day. */
+export function DateSelectRow({ dateFormat = 'YYYY-MM-DD', hiddenBorderBottom = false, ...props }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const { value, defaultDate, minDate = '1970-01-01', maxDate, onChange, ...row } = props;
+  return (
+    <>
+      <PickerSelectRow
+        {...row}
+        value={value && dayjs(value).format(dateFormat)}
+        borderBottomEnable={!hiddenBorderBottom}
+        onPress={() => setOpen(true)}
+      />
+      <DatePicker
+        visible={isOpen}
+        onVisibleChange={setOpen}
+        title={props.title}
+        value={dayOf(value || defaultDate)}
+        minDate={dayOf(minDate)}
+        maxDate={dayOf(maxDate)}
+        onChange={(date) => onChange?.(date ? dayjs(date).format(dateFormat) : null)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { ClearableInput } from './ClearableInput';
+import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
+
+type InputProps = ComponentProps<typeof ClearableInput>;
+
+interface Props extends FormRowProps, Pick<InputProps, 'value'> {
+  editable?: boolean;
+  placeholder?: string;
+  textInputStyle?: InputProps['style'];
+  /** Receives the text as typed, and null when it is cleared. */
+  onChange?: InputProps['onChangeText'];
+}
+
+/** A long text, under its title. */
+export function FormInputItem(props: Props) {
+  const { title, required, value, editable, textInputStyle, onChange } = props;
+  const { placeholder = placeholderFor('type', required) } = props;
+  return (
+    <FormRow {...props} stacked>
+      <ClearableInput
+        multiline
+        accessibilityLabel={title}
+        {...{ value, editable, placeholder }}
+        onChangeText={onChange}
+        style={textInputStyle}
+      />
+    </FormRow>
+  );
+}

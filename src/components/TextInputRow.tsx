@@ -1,0 +1,32 @@
+import type { ComponentProps } from 'react';
+import { ClearableInput } from './ClearableInput';
+import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
+
+type InputProps = ComponentProps<typeof ClearableInput>;
+
+interface Props extends FormRowProps, Pick<InputProps, 'value' | 'autoFocus' | 'secureTextEntry'> {
+  editable?: boolean;
+  placeholder?: string;
+  textInputStyle?: InputProps['style'];
+  textInputKeyboardType?: InputProps['keyboardType'];
+  /** Receives the text as typed, and null when it is cleared. */
+  onChange?: InputProps['onChangeText'];
+}
+
+/** A short text. */
+export function TextInputRow(props: Props) {
+  const { title, align = 'left', required, placeholder = placeholderFor('type', required) } = props;
+  const { value, editable, autoFocus, secureTextEntry, textInputStyle, textInputKeyboardType, onChange } =
+    props;
+  return (
+    <FormRow {...props}>
+      <ClearableInput
+        accessibilityLabel={title}
+        {...{ value, editable, autoFocus, secureTextEntry, placeholder }}
+        keyboardType={textInputKeyboardType}
+        onChangeText={onChange}
+        style={[align !== 'left' && { textAlign: 'right' }, textInputStyle]}
+      />
+    </FormRow>
+  );
+}
