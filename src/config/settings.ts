@@ -11,3 +11,16 @@ export const COMPANY_LINK_PREFIX = `${WEB_SITE_URL}/company/`;
 export const QR_LOGIN_PREFIX = `${WEB_SITE_URL}/qrlogin/`;
 /** Where the desktop client is to be had. */
 export const DESKTOP_URL = WEB_SITE_URL;
+
+/**
+ * Opens the chat password that a session brings. Without one of its own, a build can chat with the practice service
+ * only.
+ */
+export const XMPP_PASSWORD_KEY =
+  process.env.EXPO_PUBLIC_XMPP_PASSWORD_KEY || '5072616374696365206b6579206f6e6c';
+/** What the namespaces of the services' own chat events begin with. */
+export const XMLNS_EVENT_BASE = `${WEB_SITE_URL}/xmpp`;
+
+/** The pictures that a map is laid with: zoom, column and row stand in braces. */
+export const MAP_TILES =
+  process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
