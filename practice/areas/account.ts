@@ -1,0 +1,39 @@
+import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
+import { play } from '../play';
+import type { Session } from '../world/sessions';
+import { findFile } from './files';
+
+/** What an account keeps beside its way in: name, picture, and the devices that want notices. */
+export const account = {
+  ...play<typeof basicApi>({
+    userFullNameUpdate({ fullname }, { user }) {
+      user.fullname = fullname;
+    },
+    userAvatarUpdate({ avatarFileId }, { user }) {
+      user.avatarFileId = avatarFileId;
+    },
+    userSaveIosToken: () => null,
+    userDeleteIosToken: () => null,
+    userUpdateIosBadge: () => null,
+    userSaveMipushToken: () => null,
+    userDeleteMipushToken: () => null,
+    userSaveHwpushToken: () => null,
+    userDeleteHwpushToken: () => null,
+    auditLogSaveLog: () => null,
+  }),
+  ...play<typeof hrApi>({
+    myPersonUserGet: (_, session) => ({
+      userId: session.user.userId,
+      fullName: session.user.fullname,
+      mobile: session.user.mobile,
+      avatarFileId: session.user.avatarFileId,
+      avatarFilePath: avatarPath(session),
+    }),
+  }),
+};
+
+function avatarPath(session: Session) {
+  const id = session.user.avatarFileId;
+  const file = id && findFile(id);
+  return file ? session.fileAddress(id, file.name) : null;
+}

@@ -1,0 +1,98 @@
+import type { authApi } from '@vorund/korvo-ws-api';
+import dayjs from 'dayjs';
+import { play, playOpenly } from '../play';
+import { Refusal } from '../refusal';
+import { foundCompany, hire } from '../world/company';
+import { findRegion } from '../world/regions';
+import { ADMINISTRATOR, EMPLOYEE } from '../world/roles';
+import type { Session } from '../world/sessions';
+import { companiesOf, companyId, findCompany, type Invitation } from '../world/worlds';
+
+const isFor =
+  ({ user }: Session) =>
+  ({ mobile }: Invitation) =>
+    mobile === user.mobile;
+
+function takeInvitation(id: unknown, session: Session): Invitation {
+  const { invitations } = session.user.world;
+  const place = invitations.findIndex((one) => one.id === String(id) && isFor(session)(one));
+  if (place < 0) throw new Refusal('邀请已失效');
+  return invitations.splice(place, 1)[0];
+}
+
+/** Invitations, and finding, joining, founding and leaving companies. */
+export const company = play<typeof authApi>({
+  plfuserCompanyInviteListGet: (_, session) =>
+    session.user.world.invitations.filter(isFor(session)).map(({ id, company, inviteeFullname }) => ({
+      id,
+      companyId: company.id,
+      companyName: company.name,
+      inviteeFullname,
+    })),
+  plfuserCompanyInviteAccept({ companyInviteId }, session) {
+    const { company, inviteeFullname } = takeInvitation(companyInviteId, session);
+    hire(company, {
+      userId: session.user.userId,
+      mobile: session.user.mobile,
+      fullname: inviteeFullname,
+      genderId: '1',
+      orgId: company.orgs[0].orgId,
+      jobName: '行政专员',
+      roles: [EMPLOYEE],
+    });
+  },
+  plfuserCompanyInviteRefuse: ({ companyInviteId }, session) => void takeInvitation(companyInviteId, session),
+
+  plfuserSearchCompany: ({ searchText }, { user }) =>
+    user.world.companies
+      .filter(({ name, regUserMobile }) => name.includes(searchText) || regUserMobile === searchText)
+      .map(({ id, name, regionId, regUserMobile }) => ({
+        id,
+        name,
+        regionName: findRegion(regionId)?.name,
+        regUserMobile,
+      })),
+  plfuserApplyCompanyJoin({ companyId, fullname }, { user }) {
+    const company = findCompany(companyId);
+    if (!company) throw new Refusal('该企业不存在');
+    if (companiesOf(user).includes(company)) throw new Refusal('您已在该企业中');
+    if (company.applications.some(({ mobile }) => mobile === user.mobile)) {
+      throw new Refusal('您已提交过申请，请等待企业审核');
+    }
+    company.applications.push({ mobile: user.mobile, fullname });
+  },
+  plfuserCompanyRegist({ company: { name, regUserFullname, regionId } }, { user }) {
+    const { companies } = user.world;
+    if (companies.some((one) => one.name === name)) throw new Refusal('该企业名称已被注册');
+    const company = foundCompany({
+      id: companyId(companies[0].id, companies.length + 1),
+      name,
+      regTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      regionId,
+      regUserMobile: user.mobile,
+      completeExpenseInitSetup: 0,
+    });
+    companies.push(company);
+    hire(company, {
+      userId: user.userId,
+      mobile: user.mobile,
+      fullname: regUserFullname,
+      genderId: '1',
+      orgId: company.orgs[0].orgId,
+      jobName: '总经理',
+      roles: [ADMINISTRATOR],
+    });
+  },
+  plfuserCompanyQuit(_, session) {
+    session.me.userId = '';
+    session.enter(undefined);
+  },
+});
+
+export const companyWithoutSession = playOpenly<typeof authApi>({
+  plfuserCompanyGet({ cid }) {
+    const company = findCompany(cid);
+    if (!company) throw new Refusal('该企业不存在');
+    return { id: company.id, name: company.name, logo: null };
+  },
+});

@@ -1,0 +1,40 @@
+import type { Json } from '@vorund/korvo-util';
+import { Refusal } from './refusal';
+import { mobileOfToken } from './world/codes';
+import { findSession } from './world/sessions';
+import { findWorld, userOf, type World } from './world/worlds';
+
+/** What a test ordered for the next answers of one operation, in the world of one mobile number. */
+export interface Fault {
+  /** As the client posts it: "/plfuser/getSession". */
+  operation: string;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  refuse?: { code: string; description: string };
+  /** An HTTP status in place of an answer. */
+  status?: number;
+  times: number;
+}
+
+export function orderFault({ mobile, times = 1, ...fault }: Partial<Fault> & { mobile?: string }) {
+  const { operation, delay, refuse, status } = fault;
+  if (!mobile || !operation || !(delay || refuse || status)) {
+    throw new Refusal('Give mobile, operation, and delay, refuse {code, description} or status; times is 1');
+  }
+  userOf(mobile).world.faults.push({ operation, delay, refuse, status, times });
+}
+
+/** The fault that this request meets, used up once. */
+export function takeFault(operation: string, body: Json): Fault | undefined {
+  const faults = worldOfRequest(body)?.faults;
+  const fault = faults?.find((one) => one.operation === operation);
+  if (faults && fault && --fault.times === 0) faults.splice(faults.indexOf(fault), 1);
+  return fault;
+}
+
+function worldOfRequest({ sessionId, mobile, token, cid }: Json): World | undefined {
+  if (sessionId) return findSession(sessionId)?.user.world;
+  if (cid) return findWorld(cid);
+  const number = mobile ?? mobileOfToken(token);
+  return number && userOf(number).world;
+}

@@ -1,0 +1,55 @@
+import { randomUUID } from 'node:crypto';
+import { Refusal, sessionInvalid } from '../refusal';
+import type { Company } from './company';
+import type { Role } from './roles';
+import type { User } from './worlds';
+
+/** One sign-in of one person, and the company and the role that they chose for it. */
+export class Session {
+  readonly id = randomUUID();
+  chosenCompany?: Company;
+  role?: Role;
+  /** The service's own address, as the client last called it. */
+  origin = '';
+
+  constructor(readonly user: User) {}
+
+  enter(company: Company | undefined) {
+    this.chosenCompany = company;
+    this.role = undefined;
+  }
+
+  get company(): Company {
+    if (!this.chosenCompany) throw new Refusal('请先选择企业');
+    return this.chosenCompany;
+  }
+
+  fileAddress(id: string, name: string) {
+    return `${this.origin}/api/oss/file/${id}/${encodeURIComponent(name)}`;
+  }
+
+  /** The signed-in person in the chosen company. */
+  get me() {
+    const me = this.company.employees.find(({ userId }) => userId === this.user.userId);
+    if (!me) throw new Refusal('您已不在该企业中');
+    return me;
+  }
+}
+
+const sessions = new Map<string, Session>();
+
+export function beginSession(user: User): string {
+  const session = new Session(user);
+  sessions.set(session.id, session);
+  return session.id;
+}
+
+export const endSession = ({ id }: Session) => sessions.delete(id);
+
+export const findSession = (id: unknown) => sessions.get(String(id));
+
+export function sessionOf(id: unknown): Session {
+  const session = findSession(id);
+  if (!session) throw sessionInvalid();
+  return session;
+}

@@ -1,0 +1,117 @@
+import type { Fault } from '../faults';
+import { mobileOf } from '../people';
+import { seatCast } from './cast';
+import { type Company, foundCompany, staffCompany } from './company';
+
+/** An account of the platform. Which companies it belongs to is told by their employees. */
+export interface User {
+  userId: string;
+  mobile: string;
+  fullname: string;
+  loginWays: string[];
+  avatarFileId?: string;
+  world: World;
+}
+
+export interface Invitation {
+  id: string;
+  company: Company;
+  mobile: string;
+  inviteeFullname: string;
+}
+
+/** Companies that know each other, and everyone who can sign in to them. */
+export interface World {
+  companies: Company[];
+  invitations: Invitation[];
+  faults: Fault[];
+}
+
+const worlds = new Map<string, World>();
+const users = new Map<string, User>();
+
+export function worldOf(lastFour: string): World {
+  let world = worlds.get(lastFour);
+  if (!world) {
+    world = createWorld(lastFour);
+    worlds.set(lastFour, world);
+  }
+  return world;
+}
+
+/** The account of a mobile number, opened when the number is first seen. */
+export function userOf(mobile: string): User {
+  let user = users.get(mobile);
+  if (!user) {
+    const world = worldOf(mobile.slice(-4));
+    const employee = world.companies
+      .flatMap(({ employees }) => employees)
+      .find((one) => one.mobile === mobile);
+    user = {
+      userId: employee?.userId ?? String(80000 + users.size),
+      mobile,
+      fullname: employee?.fullname ?? '',
+      loginWays: ['wechat'],
+      world,
+    };
+    users.set(mobile, user);
+  }
+  return user;
+}
+
+/** The account keeps its world, though the new number may end otherwise. */
+export function changeMobile(user: User, mobile: string) {
+  users.delete(user.mobile);
+  user.mobile = mobile;
+  users.set(mobile, user);
+}
+
+export const companiesOf = ({ userId, world }: User) =>
+  world.companies.filter(({ employees }) => employees.some((one) => one.userId === userId));
+
+/** The chat identity of a person or a company. */
+export const jidOf = (id: string) => `${id}@chat.nuvala.example`;
+
+/** A company's id begins with the four digits of its world. */
+export const companyId = (world: string, number: number) =>
+  world.slice(0, 4) + String(number).padStart(2, '0');
+
+export const findWorld = (companyId: unknown) => worldOf(String(companyId).slice(0, 4));
+
+export const findCompany = (id: unknown) =>
+  findWorld(id).companies.find((company) => company.id === String(id));
+
+function createWorld(lastFour: string): World {
+  const company = (number: number, name: string, regTime: string, regionId: string) => {
+    const founded = foundCompany({
+      id: companyId(lastFour, number),
+      name,
+      regTime,
+      regionId,
+      regUserMobile: mobileOf('administrator', lastFour),
+      completeExpenseInitSetup: 1,
+    });
+    staffCompany(founded, lastFour, number * 1000);
+    return founded;
+  };
+  const main = company(1, '澄湖智能装备有限公司', '2015-03-18 09:30:00', '320500');
+  const sister = company(2, '澄湖软件技术有限公司', '2019-08-06 14:12:00', '310100');
+  const stranger = company(3, '远岫建筑设计有限公司', '2012-11-22 10:05:00', '330100');
+  seatCast([main, sister], lastFour);
+
+  const invite = (mobile: string, company: Company, inviteeFullname: string) => ({
+    id: `${company.id}${mobile.slice(0, 3)}`,
+    company,
+    mobile,
+    inviteeFullname,
+  });
+  return {
+    companies: [main, sister, stranger],
+    faults: [],
+    invitations: [
+      invite(mobileOf('invited', lastFour), stranger, '沈嘉禾'),
+      invite(mobileOf('invitedTwice', lastFour), main, '顾南星'),
+      invite(mobileOf('invitedTwice', lastFour), stranger, '顾南星'),
+    ],
+  };
+}
