@@ -1,9 +1,11 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import type { CommonParams } from './params/common';
 import type { LoginParams } from './params/login';
 import type { ModalParams } from './params/modals';
 
 /** Every route of the client and what it is opened with. */
 export type Routes = LoginParams &
+  CommonParams &
   ModalParams & {
     App: undefined;
   };

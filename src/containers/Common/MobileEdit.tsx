@@ -1,0 +1,16 @@
+import { mobileValidator } from '../../helpers/validators';
+import type { ScreenProps } from '../../navigation/routes';
+import { NumberEdit } from './NumberEdit';
+
+export default function MobileEdit({ route }: ScreenProps<'MobileEdit'>) {
+  const { mobile, onDone } = route.params ?? {};
+  return (
+    <NumberEdit
+      current={mobile}
+      placeholder="请输入手机号"
+      keyboardType="number-pad"
+      validate={(value, callback) => mobileValidator({ rule: { required: true }, value, callback })}
+      onDone={onDone}
+    />
+  );
+}

@@ -1,0 +1,49 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ClearableInput } from '../../components/ClearableInput';
+import { HeaderTextButton } from '../../components/HeaderButtons';
+import { color, rowHeight, space } from '../../components/theme';
+import type { ScreenProps } from '../../navigation/routes';
+
+/** Edits one line of text. */
+export default function TextEdit({ navigation, route }: ScreenProps<'TextEdit'>) {
+  const { title, placeholder = '请输入', required, onDone, ...params } = route.params ?? {};
+  const [text, setText] = useState(params.text ?? '');
+
+  useLayoutEffect(() => {
+    const finish = () => {
+      if (!onDone) return;
+      onDone(text);
+      navigation.goBack();
+    };
+    const isComplete = !required || text !== '';
+    navigation.setOptions({
+      title,
+      headerRight: () => isComplete && <HeaderTextButton title="确定" onPress={finish} />,
+    });
+  }, [navigation, title, required, text, onDone]);
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.row}>
+        <ClearableInput
+          autoFocus
+          value={text}
+          onChangeText={(changed) => setText(changed ?? '')}
+          placeholder={placeholder}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: 15, backgroundColor: color.ground },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: rowHeight,
+    paddingHorizontal: space(4),
+    backgroundColor: color.surface,
+  },
+});
