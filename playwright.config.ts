@@ -3,6 +3,7 @@ import { chromium } from './scripts/chromium.mjs';
 
 const PAGE = 'http://localhost:8190';
 const PRACTICE = 'http://localhost:4190';
+const CHAT = 'http://localhost:5290';
 
 /** Journeys run at phone size in the exported client, against a practice service of their own. */
 export default defineConfig({
@@ -25,7 +26,7 @@ export default defineConfig({
     {
       command: 'npx tsx practice/index.ts',
       port: Number(new URL(PRACTICE).port),
-      env: { PRACTICE_PORT: new URL(PRACTICE).port },
+      env: { PRACTICE_PORT: new URL(PRACTICE).port, PRACTICE_CHAT_PORT: new URL(CHAT).port },
     },
     {
       command: `npx expo export -p web --output-dir dist/journeys && npx expo serve dist/journeys --port ${new URL(PAGE).port}`,
@@ -37,6 +38,7 @@ export default defineConfig({
         EXPO_NO_TELEMETRY: '1',
         EXPO_PUBLIC_STAGE: 'test',
         EXPO_PUBLIC_TEST_HOST: PRACTICE,
+        EXPO_PUBLIC_TEST_CHAT_HOST: CHAT,
       },
     },
   ],

@@ -3,6 +3,7 @@ import { env, installPackages } from './prepare.mjs';
 
 const port = process.env.PORT ?? '8081';
 const practicePort = process.env.PRACTICE_PORT ?? '4000';
+const chatPort = process.env.PRACTICE_CHAT_PORT ?? '5280';
 const address = `http://localhost:${port}`;
 
 installPackages();
@@ -10,7 +11,7 @@ installPackages();
 const children = [
   spawn('npx', ['tsx', 'practice/index.ts'], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...env, PRACTICE_PORT: practicePort },
+    env: { ...env, PRACTICE_PORT: practicePort, PRACTICE_CHAT_PORT: chatPort },
   }),
   spawn('npx', ['expo', 'start', '--port', port], {
     stdio: ['inherit', 'ignore', 'inherit'],
@@ -19,6 +20,7 @@ const children = [
       CI: '',
       EXPO_PUBLIC_STAGE: 'dev',
       EXPO_PUBLIC_TEST_HOST: `http://localhost:${practicePort}`,
+      EXPO_PUBLIC_TEST_CHAT_HOST: `http://localhost:${chatPort}`,
     },
   }),
 ];
