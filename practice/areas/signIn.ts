@@ -35,6 +35,9 @@ export const signIn = play<typeof authApi>({
     session.role = role;
   },
   plfuserSelectOneProduct: () => null,
+  plfuserQrCodeLogin({ token }) {
+    if (!token) throw new Refusal('二维码已失效，请刷新后重新扫描');
+  },
   plfuserMobileChange: (fields, { user }) => changeMobile(user, redeemCode(fields)),
   plfuserUnbind(fields, { user }) {
     redeemCode(fields);
