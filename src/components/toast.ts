@@ -15,3 +15,7 @@ export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
 /** Stays until `hideToast` gets its key back. */
 export const showBusy = (text: string) => Toast.loading(text, 0);
 export const hideToast = (key?: number) => key !== undefined && Toast.remove(key);
+
+/** Tells the first thing that is wrong in a form: `errors` has the messages of each field, in the form's order. */
+export const handleFormError = (errors: Record<string, string[]>) =>
+  showFailure(Object.values(errors).flat()[0] ?? '');

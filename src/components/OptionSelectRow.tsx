@@ -1,0 +1,51 @@
+import Picker from '@ant-design/react-native/es/picker';
+import { useState } from 'react';
+import type { FormRowProps } from './FormRow';
+import { PickerSelectRow } from './PickerSelectRow';
+
+type OptionValue = string | number;
+
+export interface Option {
+  label: string;
+  value: OptionValue;
+  /** What a second column offers beside this one. */
+  children?: Option[];
+}
+
+interface Props extends FormRowProps {
+  options: Option[];
+  /** What an option stands for; with two columns, both. */
+  value?: OptionValue | OptionValue[] | null;
+  placeholder?: string;
+  disabled?: boolean;
+  disabledText?: string;
+  // biome-ignore lint/suspicious/noExplicitAny: the options decide the type
+  onChange?(value: any): void;
+}
+
+/** One of a few fixed values. */
+export function OptionSelectRow({ options, value, onChange, ...row }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const chosen = [value ?? []].flat();
+  return (
+    <>
+      <PickerSelectRow {...row} value={labelOf(options, chosen)} onPress={() => setOpen(true)} />
+      <Picker
+        visible={isOpen}
+        onVisibleChange={setOpen}
+        title={row.title}
+        data={options}
+        cols={options.some(({ children }) => children) ? 2 : 1}
+        cascade
+        value={chosen}
+        onChange={(values) => onChange?.(values.length > 1 ? values : values[0])}
+      />
+    </>
+  );
+}
+
+function labelOf(options: Option[], [first, ...rest]: OptionValue[]): string | undefined {
+  const option = options.find(({ value }) => value === first);
+  const further = option?.children && labelOf(option.children, rest);
+  return further ? `${option?.label}/${further}` : option?.label;
+}
