@@ -104,7 +104,7 @@ test('a notice comes from the company, with its event as the services write it',
   await readArchive(device);
   device.send($pres());
   const advicePage = { name: '"王" & <李>' };
-  notify({ userId: '1' }, { id: '700001' }, 'payAdvice', { subject: '薪酬', enoId: 6, advicePage });
+  notify({ userId: '1' }, { id: '700001' }, 'pay#advice', { subject: '薪酬', enoId: 6, advicePage });
   const notice = await device.next();
   expect(notice.getAttribute('type')).toBe('headline');
   expect(notice.getAttribute('from')).toBe(COMPANY);

@@ -1,15 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { Id } from '@vorund/korvo-util';
+import { XMLNS_EVENT_BASE } from '../../src/config/settings';
 import { jidOf } from '../world/worlds';
 import { deliver } from './mailbox';
 import { element, textElement } from './xml';
 
-/** What each kind of notice tells, in the services' own names. */
+/** What each event tells, in the services' own names. */
 export interface Notices {
-  sessionReload: { subject?: string; sessionId?: string };
-  sessionClose: { subject?: string; deviceCode: string };
-  payAdvice: { subject: string; enoId: Id; periodId?: Id; pabId?: Id; advicePage: object };
-  approval: {
+  'auth#sessionreload': { subject?: string; sessionId?: string };
+  'auth#sessionclose': { subject?: string; deviceCode: string };
+  'pay#advice': { subject: string; enoId: Id; periodId?: Id; pabId?: Id; advicePage: object };
+  'af#afnotify': {
     id: Id;
     afRequestId: Id;
     subject: string;
@@ -21,29 +22,17 @@ export interface Notices {
     approvalModuleId: string;
     msgId: Id;
   };
-  reminder: { id: Id; type: Id; subject: string };
-  internalMail: { imail_id: Id; subject: string; from_pid: Id; from_jid: string; from_name: string };
-  selfEntryAsk: { subject: string; summary?: string; pid: Id };
+  'remind#auto': { id: Id; type: Id; subject: string };
+  'imail#imailnotify': { imail_id: Id; subject: string; from_pid: Id; from_jid: string; from_name: string };
+  'ask#selfEntryAsk': { subject: string; summary?: string; pid: Id };
 }
 
-const XMLNS_EVENT_BASE = 'https://www.nuvala.example/xmpp';
-
-const XMLNS: Record<keyof Notices, string> = {
-  sessionReload: `${XMLNS_EVENT_BASE}/protocol/auth#sessionreload`,
-  sessionClose: `${XMLNS_EVENT_BASE}/protocol/auth#sessionclose`,
-  payAdvice: `${XMLNS_EVENT_BASE}/protocol/pay#advice`,
-  approval: `${XMLNS_EVENT_BASE}/protocol/af#afnotify`,
-  reminder: `${XMLNS_EVENT_BASE}/protocol/remind#auto`,
-  internalMail: `${XMLNS_EVENT_BASE}/protocol/imail#imailnotify`,
-  selfEntryAsk: `${XMLNS_EVENT_BASE}/protocol/ask#selfEntryAsk`,
-};
-
 /** Tells a person, in the name of a company, that something happened. */
-export function notify<Kind extends keyof Notices>(
+export function notify<Event extends keyof Notices>(
   { userId }: { userId: string },
   company: { id: string },
-  kind: Kind,
-  notice: Notices[Kind],
+  event: Event,
+  notice: Notices[Event],
 ) {
   const told = Object.entries(notice).map(([name, value]) =>
     textElement(name, typeof value === 'object' ? JSON.stringify(value) : String(value)),
@@ -54,6 +43,6 @@ export function notify<Kind extends keyof Notices>(
     from: jidOf(company.id),
     to: jidOf(userId),
     time: new Date(),
-    content: element('event', { xmlns: XMLNS[kind] }, ...told),
+    content: element('event', { xmlns: `${XMLNS_EVENT_BASE}/protocol/${event}` }, ...told),
   });
 }

@@ -1,6 +1,6 @@
 import type { Json } from '@vorund/korvo-util';
 import { Refusal } from '../refusal';
-import type { Employee } from '../world/company';
+import { type Employee, nameIn } from '../world/company';
 import { companiesOf, jidOf, userOf } from '../world/worlds';
 import { type Notices, notify } from './notify';
 
@@ -44,17 +44,17 @@ const advicePage = ({ fullname, pno, enoId }: Employee, orgName: string) => ({
   },
 });
 
-/** A believable notice of each kind, for trying a screen before anything has happened. */
+/** A believable notice of each event, for trying a screen before anything has happened. */
 const sampleNotices = (me: Employee, orgName: string): Notices => ({
-  sessionReload: { subject: '会话已更新' },
-  sessionClose: { subject: '会话已关闭', deviceCode: '' },
-  payAdvice: {
+  'auth#sessionreload': { subject: '会话已更新' },
+  'auth#sessionclose': { subject: '会话已关闭', deviceCode: '' },
+  'pay#advice': {
     subject: '2020年9月薪酬通知',
     enoId: me.enoId,
     periodId: '202009',
     advicePage: advicePage(me, orgName),
   },
-  approval: {
+  'af#afnotify': {
     id: '1',
     afRequestId: '1',
     subject: '许文博的报销单等待您审批',
@@ -66,24 +66,24 @@ const sampleNotices = (me: Employee, orgName: string): Notices => ({
     approvalModuleId: 'Std.ExpenseReportApprove',
     msgId: '1',
   },
-  reminder: { id: '1', type: '1', subject: '本周有3位同事过生日' },
-  internalMail: {
+  'remind#auto': { id: '1', type: '1', subject: '本周有3位同事过生日' },
+  'imail#imailnotify': {
     imail_id: '1',
     subject: '国庆节放假安排',
     from_pid: '1',
     from_jid: jidOf('1'),
     from_name: '人力资源部',
   },
-  selfEntryAsk: { subject: '请填报个人资料', summary: '学历、紧急联系人', pid: me.pid },
+  'ask#selfEntryAsk': { subject: '请填报个人资料', summary: '学历、紧急联系人', pid: me.pid },
 });
 
 /** Sends a notice on demand: a sample, with the values that the order gives. */
-export function orderNotice({ mobile, kind, notice }: Json) {
+export function orderNotice({ mobile, event, notice }: Json) {
   const user = userOf(String(mobile));
   const [company] = companiesOf(user);
   const me = company?.employees.find(({ userId }) => userId === user.userId);
   if (!me) throw new Refusal('Give the mobile of somebody who works in a company');
-  const samples = sampleNotices(me, company.orgs.find(({ orgId }) => orgId === me.orgId)?.name ?? '');
-  if (!(kind in samples)) throw new Refusal(`kind is one of ${Object.keys(samples).join(', ')}`);
-  notify(user, company, kind, { ...samples[kind as keyof Notices], ...notice });
+  const samples = sampleNotices(me, nameIn(company.orgs, me.orgId) ?? '');
+  if (!(event in samples)) throw new Refusal(`event is one of ${Object.keys(samples).join(', ')}`);
+  notify(user, company, event, { ...samples[event as keyof Notices], ...notice });
 }
