@@ -1,10 +1,16 @@
 import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
+import { type Icon, IconCheckFill, IconCloseFill } from './icons';
+import { color } from './theme';
 
 const SECONDS = 3;
 
-export const showFailure = (text: string) => void Toast.fail(text, SECONDS, undefined, false);
-export const showSuccess = (text: string) => void Toast.success(text, SECONDS / 2, undefined, false);
+/** The kit's own marks would need its icon font. */
+const show = (content: string, Mark: Icon, duration: number) =>
+  void Toast.info({ content, duration, mask: false, icon: <Mark width={36} fill={color.surface} /> });
+
+export const showFailure = (text: string) => show(text, IconCloseFill, SECONDS);
+export const showSuccess = (text: string) => show(text, IconCheckFill, SECONDS / 2);
 
 /** Shows a failed answer in the service's own words. */
 export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
