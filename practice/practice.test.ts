@@ -1,3 +1,4 @@
+import type { Json } from '@vorund/korvo-util';
 import { expect, test } from 'vitest';
 import { mobileOf, type Person } from './people';
 import { createServer } from './server';
@@ -39,6 +40,23 @@ test('numbers with the same ending share a company, and no other number does', a
     (await ask('auth/plfuser/searchCompany', { searchText: name })).data.length;
   expect(await seenBy(colleague)).toBe(1);
   expect(await seenBy(stranger)).toBe(0);
+});
+
+test('lists name the records of other lists by their ids', async () => {
+  const ask = await enter('administrator', '1005');
+  const read = async (path: string) => (await ask(path)).data;
+  const units = new Map(
+    (await read('hr/tree/primaryGet')).nodes.map((unit: Json) => [unit.objectId, unit.objectName]),
+  );
+  const employees = await read('hr/employee/listGetWithUserId');
+  expect(employees.length).toBeGreaterThan(250);
+  for (const { orgId, orgName } of employees) expect(units.get(orgId)).toBe(orgName);
+
+  const jobs = new Map((await read('hr/job/listGet')).map((job: Json) => [job.jobId, job.name]));
+  for (const { jobId, jobName } of await read('hr/pos/listGet')) expect(jobs.get(jobId)).toBe(jobName);
+
+  const { pid, userId } = await read('auth/plfuser/getSession');
+  expect(employees).toContainEqual(expect.objectContaining({ pid, userId }));
 });
 
 test('an ordered fault meets one operation in one world, as often as it was ordered', async () => {

@@ -1,18 +1,24 @@
 import { account } from './areas/account';
 import { addressBook } from './areas/addressBook';
 import { company, companyWithoutSession } from './areas/company';
+import { dictionaryLists } from './areas/dictionaries';
+import { expenses } from './areas/expenses';
 import { storage } from './areas/files';
+import { mail } from './areas/mail';
+import { organisation } from './areas/organisation';
+import { pay } from './areas/pay';
 import { platform } from './areas/platform';
 import { signIn, signInWithoutSession } from './areas/signIn';
+import { time } from './areas/time';
 import type { Played } from './play';
 
 /** Everything that is played, by the last step of its service's host. */
 export const SERVICES: Record<string, Played> = {
   auth: { ...signInWithoutSession, ...signIn, ...companyWithoutSession, ...company },
-  hr: { ...account, ...addressBook },
-  payroll: {},
-  exp: {},
-  time: {},
+  hr: { ...account, ...addressBook, ...dictionaryLists, ...mail, ...organisation },
+  payroll: pay,
+  exp: expenses,
+  time,
   oss: storage,
   pm: platform,
 };

@@ -1,6 +1,7 @@
+import type { AddressBookNode } from '@vorund/korvo-hr-model/lib/records/addressBook';
 import type { hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
-import { type Company, emailOf, orgNameOf } from '../world/company';
+import { type Company, emailOf, nameIn } from '../world/company';
 import { jidOf } from '../world/worlds';
 
 export const addressBook = play<typeof hrApi>({
@@ -8,22 +9,17 @@ export const addressBook = play<typeof hrApi>({
 });
 
 /** Departments are folders, people the items in them. */
-const nodesOf = (company: Company) => [
-  ...company.orgs.map(({ orgId, name, parentOrgId }) => ({
-    id: `org-${orgId}`,
-    name,
-    parentId: parentOrgId && `org-${parentOrgId}`,
-    type: 'folder',
-  })),
+const nodesOf = (company: Company): AddressBookNode[] => [
+  ...company.orgs.map(({ id, name, parentId }) => ({ id, name, parentId, type: 'folder' as const })),
   ...company.employees.map((employee) => ({
     id: employee.pid,
     name: employee.fullname,
-    parentId: `org-${employee.orgId}`,
-    type: 'item',
+    parentId: employee.orgId,
+    type: 'item' as const,
     genderId: employee.genderId,
     jid: jidOf(employee.userId),
     mobile: employee.mobile,
     email: emailOf(employee),
-    orgs: [{ name: orgNameOf(company, employee.orgId) }],
+    orgs: [{ name: nameIn(company.orgs, employee.orgId) }],
   })),
 ];

@@ -36,8 +36,6 @@ export const company = play<typeof authApi>({
       mobile: session.user.mobile,
       fullname: inviteeFullname,
       genderId: '1',
-      orgId: company.orgs[0].orgId,
-      jobName: '行政专员',
       roles: [EMPLOYEE],
     });
   },
@@ -78,8 +76,6 @@ export const company = play<typeof authApi>({
       mobile: user.mobile,
       fullname: regUserFullname,
       genderId: '1',
-      orgId: company.orgs[0].orgId,
-      jobName: '总经理',
       roles: [ADMINISTRATOR],
     });
   },

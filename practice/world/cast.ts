@@ -24,9 +24,9 @@ export function seatCast([main, sister]: Company[], lastFour: string) {
   seat('invited', [main, '平台开发部', '测试工程师', [EMPLOYEE]]);
 }
 
-function employeeAt([company, department, job]: Seat) {
-  const orgId = company.orgs.find(({ name }) => name === department)?.orgId;
-  const employee = company.employees.find((one) => one.orgId === orgId && one.jobName === job);
+function employeeAt([{ positions, employees }, department, job]: Seat) {
+  const position = positions.find(({ name }) => name === department + job);
+  const employee = employees.find(({ posId }) => posId === position?.id);
   if (!employee) throw new Error(`${department} has no ${job}`);
   return employee;
 }

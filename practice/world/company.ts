@@ -1,18 +1,40 @@
-import { nameAt } from './names';
-import { EMPLOYEE, type Role } from './roles';
-import { DEPARTMENTS } from './staffing';
+import type { Role } from './roles';
 
-export interface Org {
-  orgId: string;
+/** Every list of a company is joined by id, as the services do it. */
+export interface Named {
+  id: string;
   name: string;
-  parentOrgId?: string;
+}
+
+export interface Org extends Named {
+  parentId?: string;
+}
+
+export interface Job extends Named {
+  gradeId: string;
+}
+
+export interface Position extends Named {
+  orgId: string;
+  jobId: string;
+}
+
+export interface Grade extends Named {
+  /** A row of the code table "code_grade_series". */
+  gradeSeriesId: string;
+  levelSeq: number;
+  maxSteps: number;
+}
+
+export interface Location extends Named {
+  address: string;
 }
 
 /** A person and the employment that they have here. */
 export interface Employee {
   pid: string;
   enoId: string;
-  /** Empty once the person has left the company with their account. */
+  /** Empty for a person who has no account, or has left the company with it. */
   userId: string;
   /** The number on the badge. */
   pno: string;
@@ -20,69 +42,77 @@ export interface Employee {
   genderId: string;
   mobile: string;
   orgId: string;
-  jobName: string;
+  jobId: string;
+  posId: string;
+  locationId: string;
   roles: Role[];
 }
 
-export interface Company {
+interface Mail {
   id: string;
-  name: string;
+  subject: string;
+  content: string;
+  fromName: string;
+  sendTime: string;
+}
+
+export interface Registration extends Named {
   regTime: string;
   regUserMobile: string;
   regionId: string;
   /** 1 once the company has set up its expenses. */
   completeExpenseInitSetup: 0 | 1;
+}
+
+export interface Company extends Registration {
+  /** One run of numbers for all records, so that ids of different kinds never pass for one another. */
+  newId(): string;
   orgs: Org[];
+  jobs: Job[];
+  positions: Position[];
+  grades: Grade[];
+  locations: Location[];
   employees: Employee[];
   /** People who ask to join. */
   applications: { mobile: string; fullname: string }[];
+  mails: Mail[];
 }
-
-export type Registration = Omit<Company, 'orgs' | 'employees' | 'applications'>;
 
 /** A company with nothing but its name: its own topmost unit. */
-export const foundCompany = (registration: Registration): Company => ({
-  ...registration,
-  orgs: [{ orgId: '100', name: registration.name }],
-  employees: [],
-  applications: [],
-});
-
-/** Fills a company with its departments and people. Those of a place `offset` further on have other names. */
-export function staffCompany(company: Company, lastFour: string, offset = 0) {
-  for (const { name, parent, staff } of DEPARTMENTS) {
-    const parentOrg = company.orgs.find((org) => org.name === parent) ?? company.orgs[0];
-    const org = { orgId: String(100 + company.orgs.length), name, parentOrgId: parentOrg.orgId };
-    company.orgs.push(org);
-    for (const [jobName, count] of Object.entries(staff)) {
-      for (let i = 0; i < count; i++) {
-        const place = offset + company.employees.length;
-        hire(company, {
-          ...nameAt(place),
-          userId: `${20001 + place}${lastFour}`,
-          mobile: `${1500000 + place * 37}${lastFour}`,
-          orgId: org.orgId,
-          jobName,
-          roles: [EMPLOYEE],
-        });
-      }
-    }
-  }
+export function foundCompany(registration: Registration): Company {
+  let lastId = 1000;
+  const newId = () => String(++lastId);
+  return {
+    ...registration,
+    newId,
+    orgs: [{ id: newId(), name: registration.name }],
+    jobs: [],
+    positions: [],
+    grades: [],
+    locations: [],
+    employees: [],
+    applications: [],
+    mails: [],
+  };
 }
 
-export function hire(company: Company, person: Omit<Employee, 'pid' | 'enoId' | 'pno'>): Employee {
-  const place = company.employees.length + 1;
+type Hired = Pick<Employee, 'userId' | 'fullname' | 'genderId' | 'mobile' | 'roles'>;
+
+/** Where a person begins who comes by themselves: in the topmost unit, until somebody places them. */
+const unplaced = ({ orgs }: Company) => ({ orgId: orgs[0].id, jobId: '', posId: '', locationId: '' });
+
+export function hire(company: Company, person: Hired & Partial<Employee>): Employee {
   const employee = {
+    ...unplaced(company),
     ...person,
-    pid: String(30000 + place),
-    enoId: String(60000 + place),
-    pno: `CH${String(place).padStart(4, '0')}`,
+    pid: company.newId(),
+    enoId: company.newId(),
+    pno: `CH${String(company.employees.length + 1).padStart(4, '0')}`,
   };
   company.employees.push(employee);
   return employee;
 }
 
-export const orgNameOf = (company: Company, orgId: string) =>
-  company.orgs.find((org) => org.orgId === orgId)?.name;
+export const nameIn = (list: Named[], id: unknown) => list.find((one) => one.id === String(id))?.name;
 
 export const emailOf = ({ pno }: Employee) => `${pno.toLowerCase()}@chenghu.example`;

@@ -2,6 +2,8 @@
 interface Department {
   name: string;
   parent?: string;
+  /** Where its people work, when that is not the headquarters. */
+  location?: string;
   staff: Record<string, number>;
 }
 
@@ -13,14 +15,92 @@ export const DEPARTMENTS: Department[] = [
   { name: '平台开发部', parent: '研发中心', staff: { 部门经理: 1, 软件工程师: 22, 测试工程师: 6 } },
   { name: '移动开发部', parent: '研发中心', staff: { 部门经理: 1, 软件工程师: 14, 设计师: 4 } },
   { name: '硬件开发部', parent: '研发中心', staff: { 部门经理: 1, 硬件工程师: 12, 测试工程师: 4 } },
-  { name: '制造中心', staff: { 制造总监: 1, 计划员: 4 } },
-  { name: '装配一车间', parent: '制造中心', staff: { 车间主任: 1, 班组长: 4, 装配工: 48 } },
-  { name: '装配二车间', parent: '制造中心', staff: { 车间主任: 1, 班组长: 3, 装配工: 40 } },
-  { name: '质量部', parent: '制造中心', staff: { 部门经理: 1, 质检员: 14 } },
-  { name: '仓储物流部', parent: '制造中心', staff: { 部门经理: 1, 仓库管理员: 8, 司机: 6 } },
+  { name: '制造中心', location: '昆山工厂', staff: { 制造总监: 1, 计划员: 4 } },
+  {
+    name: '装配一车间',
+    parent: '制造中心',
+    location: '昆山工厂',
+    staff: { 车间主任: 1, 班组长: 4, 装配工: 48 },
+  },
+  {
+    name: '装配二车间',
+    parent: '制造中心',
+    location: '昆山工厂',
+    staff: { 车间主任: 1, 班组长: 3, 装配工: 40 },
+  },
+  { name: '质量部', parent: '制造中心', location: '昆山工厂', staff: { 部门经理: 1, 质检员: 14 } },
+  {
+    name: '仓储物流部',
+    parent: '制造中心',
+    location: '昆山工厂',
+    staff: { 部门经理: 1, 仓库管理员: 8, 司机: 6 },
+  },
   { name: '营销中心', staff: { 营销总监: 1, 市场专员: 6 } },
-  { name: '华东销售部', parent: '营销中心', staff: { 部门经理: 1, 销售代表: 16 } },
-  { name: '华南销售部', parent: '营销中心', staff: { 部门经理: 1, 销售代表: 12 } },
-  { name: '华北销售部', parent: '营销中心', staff: { 部门经理: 1, 销售代表: 10 } },
+  {
+    name: '华东销售部',
+    parent: '营销中心',
+    location: '上海办事处',
+    staff: { 部门经理: 1, 销售代表: 16 },
+  },
+  {
+    name: '华南销售部',
+    parent: '营销中心',
+    location: '深圳办事处',
+    staff: { 部门经理: 1, 销售代表: 12 },
+  },
+  {
+    name: '华北销售部',
+    parent: '营销中心',
+    location: '北京办事处',
+    staff: { 部门经理: 1, 销售代表: 10 },
+  },
   { name: '客户服务部', parent: '营销中心', staff: { 部门经理: 1, 客服专员: 14, 维修工程师: 9 } },
+];
+
+/** The grade that each job begins at. */
+export const JOBS: Record<string, string> = {
+  总经理: 'M5',
+  副总经理: 'M4',
+  人力资源总监: 'M3',
+  财务总监: 'M3',
+  研发总监: 'M3',
+  制造总监: 'M3',
+  营销总监: 'M3',
+  部门经理: 'M2',
+  车间主任: 'M2',
+  班组长: 'M1',
+  行政专员: 'P2',
+  薪酬专员: 'P3',
+  招聘专员: 'P3',
+  考勤专员: 'P2',
+  会计: 'P3',
+  出纳: 'P2',
+  软件工程师: 'P4',
+  测试工程师: 'P3',
+  硬件工程师: 'P4',
+  设计师: 'P3',
+  计划员: 'P2',
+  质检员: 'P2',
+  市场专员: 'P3',
+  销售代表: 'P3',
+  客服专员: 'P2',
+  维修工程师: 'P3',
+  装配工: 'T1',
+  仓库管理员: 'T1',
+  司机: 'T2',
+};
+
+/** The letter of a grade names its series. `series` is the row of the code table. */
+export const GRADE_SERIES = [
+  { letter: 'M', levels: 5, series: '1' },
+  { letter: 'P', levels: 8, series: '2' },
+  { letter: 'T', levels: 4, series: '3' },
+];
+
+export const LOCATIONS = [
+  { name: '苏州总部', address: '江苏省苏州市工业园区星湖街328号创意产业园5栋' },
+  { name: '昆山工厂', address: '江苏省苏州市昆山市玉山镇城北大道1288号' },
+  { name: '上海办事处', address: '上海市闵行区申长路988弄虹桥商务中心3号楼1206室' },
+  { name: '深圳办事处', address: '广东省深圳市南山区科苑路15号科兴科学园B栋802室' },
+  { name: '北京办事处', address: '北京市朝阳区望京东园四区浦项中心A座1510室' },
 ];

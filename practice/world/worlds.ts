@@ -1,7 +1,8 @@
 import type { Fault } from '../faults';
 import { mobileOf } from '../people';
 import { seatCast } from './cast';
-import { type Company, foundCompany, staffCompany } from './company';
+import { type Company, foundCompany } from './company';
+import { staffCompany } from './staffCompany';
 
 /** An account of the platform. Which companies it belongs to is told by their employees. */
 export interface User {
@@ -48,7 +49,7 @@ export function userOf(mobile: string): User {
       .flatMap(({ employees }) => employees)
       .find((one) => one.mobile === mobile);
     user = {
-      userId: employee?.userId ?? String(80000 + users.size),
+      userId: employee?.userId || String(80000 + users.size),
       mobile,
       fullname: employee?.fullname ?? '',
       loginWays: ['wechat'],

@@ -1,0 +1,49 @@
+import type { TimeAskReason } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
+
+const PRIVATE_LEAVE = 4;
+const DUTY_LEAVE = 5;
+const WORKING_DAYS = 4;
+const NATURAL_DAYS = 5;
+
+const leave = (id: number, name: string, unit_id = WORKING_DAYS, eventBased = 0): TimeType => ({
+  id,
+  name,
+  categoryId: PRIVATE_LEAVE,
+  nonRef: 0,
+  unit_id,
+  eventBased,
+});
+const duty = (id: number, name: string): TimeType => ({ ...leave(id, name), categoryId: DUTY_LEAVE });
+
+/** Clients know 140, 150, 300, and that 410 and 411 ask for a reason. */
+export const TIME_TYPES: TimeType[] = [
+  { id: 140, name: '调休', categoryId: 1, nonRef: 0 },
+  { id: 150, name: '调班', categoryId: 1, nonRef: 0 },
+  { id: 300, name: '加班', categoryId: 3, nonRef: 0 },
+  { id: 400, name: '请假', categoryId: PRIVATE_LEAVE, nonRef: 1 },
+  leave(401, '年休假'),
+  leave(410, '事假'),
+  leave(411, '病假'),
+  leave(420, '婚假', NATURAL_DAYS, 1),
+  leave(421, '产假', NATURAL_DAYS, 1),
+  leave(422, '陪产假', NATURAL_DAYS, 1),
+  leave(423, '丧假', WORKING_DAYS, 1),
+  { id: 500, name: '公出', categoryId: DUTY_LEAVE, nonRef: 1 },
+  duty(501, '出差'),
+  duty(502, '外出办事'),
+  duty(503, '外出培训'),
+];
+
+const REASONS = {
+  PRIVATE_LEAVE: '家中有事 身体不适 看护家人 办理证件',
+  DUTY_LEAVE: '拜访客户 参加会议 现场支持 参加培训',
+  OVERTIME: '项目赶工 设备检修 订单加急 节假日值班',
+  REPORT_MEND: '忘记打卡 手机没电 打卡设备故障 外出办事',
+  SHIFT_EX: '家中有事 与同事换班 身体不适',
+  OFF_EX: '节假日加班调休 家中有事',
+};
+
+export const TIME_ASK_REASONS: TimeAskReason[] = Object.entries(REASONS).flatMap(([askTypeId, names], kind) =>
+  names.split(' ').map((name, place) => ({ id: String((kind + 1) * 10 + place), name, askTypeId })),
+);
