@@ -22,6 +22,7 @@ const publicOperation = (path: string): Operation<never> =>
 
 export const update = defineModel('update', '更新', {
   state: { currentInfo: {} as VersionInfo, updateInfo: {} },
+  flags: 'none',
   effects: {
     checkVersion: load(publicOperation('get'), 'currentInfo'),
     getUpdateInfo: load(publicOperation('updateInfo'), 'updateInfo'),

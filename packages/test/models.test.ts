@@ -3,7 +3,14 @@ import * as exp from '@vorund/korvo-exp-model';
 import * as hr from '@vorund/korvo-hr-model';
 import * as payroll from '@vorund/korvo-payroll-model';
 import * as time from '@vorund/korvo-time-model';
-import { type AnyModel, createActions, createStore, type Effect, type Envelope } from '@vorund/korvo-util';
+import {
+  type AnyModel,
+  capitalize,
+  createActions,
+  createStore,
+  type Effect,
+  type Envelope,
+} from '@vorund/korvo-util';
 import * as apis from '@vorund/korvo-ws-api';
 import { expect, test } from 'vitest';
 import { fakeService } from './fakeService';
@@ -25,8 +32,8 @@ const OUTCOMES: Record<string, { reply: Envelope | Error; fails?: string }> = {
 };
 
 /** What a row calls: its own operation, and the one of each `context`. */
-const calls = ({ operation, options }: Effect) =>
-  Object.entries({ none: operation, ...options?.context }).filter(([, called]) => called);
+const calls = ({ operation, options: { self, manage } = {} }: Effect) =>
+  Object.entries({ none: operation, self, manage }).filter(([, called]) => called);
 
 test.each(withPlainEffects.map((model) => [model.namespace, model] as const))(
   '%s: what its plain effects post, store, flag and tell',
@@ -60,7 +67,7 @@ async function check(
 
   const told: [string, Envelope][] = [];
   const create = (createActions({ model }) as unknown as Record<string, (args: object) => { type: string }>)[
-    namespace + name[0].toUpperCase() + name.slice(1)
+    namespace + capitalize(name)
   ];
   const args = Object.fromEntries(fields.map((field) => [field, `a ${field}`]));
   const action = create({
@@ -91,7 +98,7 @@ async function check(
     told.map(([callback]) => callback),
     where,
   ).toEqual([succeeds ? 'success' : 'error']);
-  if (!options.tells && !options.failureOf) {
+  if (!options.failureOf) {
     expect(told[0][1].code, where).toBe(offered ? (fails ?? '2000') : '-9999');
   }
 

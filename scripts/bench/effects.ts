@@ -9,7 +9,7 @@ const list: Operation<'sessionId'> = Object.assign(() => answer, {
 });
 const thing = defineModel('thing', undefined, {
   state: { things: [], loading: false },
-  effects: { list: load(list, 'things', 'loading') },
+  effects: { list: load(list, 'things', { flag: 'loading' }) },
 });
 const { dispatch } = createStore([thing]);
 

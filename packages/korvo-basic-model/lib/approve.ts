@@ -2,25 +2,16 @@ import { defineModel, load } from '@vorund/korvo-util';
 import { basicApi } from '@vorund/korvo-ws-api';
 import type { AfRequest } from './records/afRequest';
 
-const state = {
-  loadingMySuspendedList: false,
-  mySuspendedList: [] as AfRequest[],
-  loadingMyProcessedList: false,
-  myProcessedList: [] as AfRequest[],
-  loadingMyAsViewerList: false,
-  myAsViewerList: [] as AfRequest[],
-};
-
 /** The lists of the approval inbox. */
 export const approve = defineModel('approve', '审批', {
-  state,
+  state: {
+    mySuspendedList: [] as AfRequest[],
+    myProcessedList: [] as AfRequest[],
+    myAsViewerList: [] as AfRequest[],
+  },
   effects: {
-    mySuspendedListGet: load(basicApi.afRequestMySuspendedList, 'mySuspendedList', 'loadingMySuspendedList'),
-    myProcessedListGet: load(
-      basicApi.afRequestMyProcessedListGet,
-      'myProcessedList',
-      'loadingMyProcessedList',
-    ),
-    myAsViewerListGet: load(basicApi.afRequestMyAsViewerList, 'myAsViewerList', 'loadingMyAsViewerList'),
+    mySuspendedListGet: load(basicApi.afRequestMySuspendedList, 'mySuspendedList'),
+    myProcessedListGet: load(basicApi.afRequestMyProcessedListGet, 'myProcessedList'),
+    myAsViewerListGet: load(basicApi.afRequestMyAsViewerList, 'myAsViewerList'),
   },
 });

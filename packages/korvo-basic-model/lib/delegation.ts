@@ -1,40 +1,27 @@
 import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { basicApi } from '@vorund/korvo-ws-api';
 
-const state = {
-  loadingDelegationList: false,
-  delegationList: [] as Json[],
-  loadingDelegationDetail: false,
-  delegationDetail: null as Json,
-  loadingDelegationRoleSetups: false,
-  delegationRoleSetups: [] as Json[],
-  loadingDelegationCandidateModuleNodeList: false,
-  delegationCandidateModuleNodeList: [] as Json[],
-  loadingDelegationCandidateAfTransList: false,
-  delegationCandidateAfTransList: [] as Json[],
-};
-
 export const delegation = defineModel('delegation', '委托', {
-  state,
+  state: {
+    delegationList: [] as Json[],
+    delegationDetail: null as Json,
+    delegationRoleSetups: [] as Json[],
+    delegationCandidateModuleNodeList: [] as Json[],
+    delegationCandidateAfTransList: [] as Json[],
+  },
   effects: {
-    listGet: load(basicApi.delegationListGet, 'delegationList', 'loadingDelegationList'),
-    detailGet: load(basicApi.delegationDetailGet, 'delegationDetail', 'loadingDelegationDetail'),
-    roleSetupsGet: load(
-      basicApi.delegationRoleSetupsGet,
-      'delegationRoleSetups',
-      'loadingDelegationRoleSetups',
-    ),
+    listGet: load(basicApi.delegationListGet, 'delegationList'),
+    detailGet: load(basicApi.delegationDetailGet, 'delegationDetail'),
+    roleSetupsGet: load(basicApi.delegationRoleSetupsGet, 'delegationRoleSetups'),
     addByAdmin: act(basicApi.delegationAddByAdmin),
     revoke: act(basicApi.delegationRevoke),
     candidateModuleNodeListGet: load(
       basicApi.delegationCandidateModuleNodeListGet,
       'delegationCandidateModuleNodeList',
-      'loadingDelegationCandidateModuleNodeList',
     ),
     candidateAfTransListGet: load(
       basicApi.delegationCandidateAfTransListGet,
       'delegationCandidateAfTransList',
-      'loadingDelegationCandidateAfTransList',
     ),
     afRequestApprove: act(basicApi.delegationAfRequestApprove),
     afRequestDeny: act(basicApi.delegationAfRequestDeny),

@@ -1,15 +1,6 @@
 import { act, defineModel, type Json, load, type Operation, own } from '@vorund/korvo-util';
 import { basicApi, hrApi } from '@vorund/korvo-ws-api';
 
-const state = {
-  loadingToProcessList: false,
-  toProcessList: [] as Json[],
-  loadingProcessedList: false,
-  processedList: [] as Json[],
-  loadingEventDetail: false,
-  eventDetail: null as Json,
-};
-
 /** Each kind of event is accepted by the service that owns its data. */
 const ACCEPT: Record<string, Operation> = {
   JOIN: basicApi.sysCompanyUserApplicationAccept,
@@ -18,11 +9,15 @@ const ACCEPT: Record<string, Operation> = {
 };
 
 export const eventToHandle = defineModel('eventToHandle', '个人至企业队列事件', {
-  state,
+  state: {
+    toProcessList: [] as Json[],
+    processedList: [] as Json[],
+    eventDetail: null as Json,
+  },
   effects: {
-    toProcessList: load(basicApi.eventToHandleToProcessList, 'toProcessList', 'loadingToProcessList'),
-    processedList: load(basicApi.eventToHandleProcessedList, 'processedList', 'loadingProcessedList'),
-    get: load(basicApi.eventToHandleGet, 'eventDetail', 'loadingEventDetail'),
+    toProcessList: load(basicApi.eventToHandleToProcessList, 'toProcessList'),
+    processedList: load(basicApi.eventToHandleProcessedList, 'processedList'),
+    get: load(basicApi.eventToHandleGet, 'eventDetail'),
     accept: own('sessionId eventType eventId', async ({ payload, call, settle }) => {
       const operation = ACCEPT[payload.eventType];
       if (operation) settle(await call(operation));

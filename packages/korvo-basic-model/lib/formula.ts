@@ -1,42 +1,28 @@
 import { defineModel, type Json, load } from '@vorund/korvo-util';
 import { basicApi, expApi, hrApi, payrollApi } from '@vorund/korvo-ws-api';
 
-const state = {
-  elementList: [] as Json[],
-  loadingElementList: false,
-  elementVars: [] as Json[],
-  loadingElementVars: false,
-  enoViewColList: [] as Json[],
-  loadingEnoViewColListGet: false,
-  expensePropertyCols: [] as Json[],
-  loadingExpensePropertyCols: false,
-  orgList: [] as Json[],
-  loadingOrgListGet: false,
-  expensePropertyCodes: [] as Json[],
-  loadingExpensePropertyCodes: false,
-  tableList: [] as Json[],
-  loadingTableList: false,
-  tableColumns: [] as Json[],
-  loadingTableColumns: false,
-};
-
 /** The names that a formula editor offers. */
 export const formula = defineModel('formula', '公式', {
-  state,
+  state: {
+    elementList: [] as Json[],
+    elementVars: [] as Json[],
+    enoViewColList: [] as Json[],
+    expensePropertyCols: [] as Json[],
+    orgList: [] as Json[],
+    expensePropertyCodes: [] as Json[],
+    tableList: [] as Json[],
+    tableColumns: [] as Json[],
+  },
   effects: {
-    elementListGetByProc: load(payrollApi.elementListGetByProc, 'elementList', 'loadingElementList', {
-      also: 'effectDate',
+    elementListGetByProc: load(payrollApi.elementListGetByProc, 'elementList', { also: 'effectDate' }),
+    elementVarsGet: load(payrollApi.elementVarsGet, 'elementVars'),
+    sysEnoViewColListGet: load(basicApi.sysEnoViewColListGet, 'enoViewColList', {
+      flag: 'loadingEnoViewColListGet',
     }),
-    elementVarsGet: load(payrollApi.elementVarsGet, 'elementVars', 'loadingElementVars'),
-    sysEnoViewColListGet: load(basicApi.sysEnoViewColListGet, 'enoViewColList', 'loadingEnoViewColListGet'),
-    expenseSetupPropertyColsGet: load(
-      expApi.expenseSetupPropertyColsGet,
-      'expensePropertyCols',
-      'loadingExpensePropertyCols',
-    ),
-    orgListGet: load(hrApi.orgListGet, 'orgList', 'loadingOrgListGet', { fields: 'sessionId' }),
-    sysCodeRowsGet: load(basicApi.sysCodeRowsGet, 'expensePropertyCodes', 'loadingExpensePropertyCodes'),
-    sysTableListGet: load(basicApi.sysTableListGet, 'tableList', 'loadingTableList'),
-    sysTableColumnsGet: load(basicApi.sysTableColumnsGet, 'tableColumns', 'loadingTableColumns'),
+    expenseSetupPropertyColsGet: load(expApi.expenseSetupPropertyColsGet, 'expensePropertyCols'),
+    orgListGet: load(hrApi.orgListGet, 'orgList', { flag: 'loadingOrgListGet', fields: 'sessionId' }),
+    sysCodeRowsGet: load(basicApi.sysCodeRowsGet, 'expensePropertyCodes'),
+    sysTableListGet: load(basicApi.sysTableListGet, 'tableList'),
+    sysTableColumnsGet: load(basicApi.sysTableColumnsGet, 'tableColumns'),
   },
 });

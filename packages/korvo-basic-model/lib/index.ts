@@ -6,6 +6,7 @@ export { content } from './content';
 export { delegation } from './delegation';
 export { eventToHandle } from './eventToHandle';
 export { formula } from './formula';
+export { im } from './im';
 export { oss } from './oss';
 export { router } from './router';
 export { tiki } from './tiki';

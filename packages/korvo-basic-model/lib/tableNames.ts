@@ -1,108 +1,25 @@
-export const dicTableNames = [
-  'dic_plf_product',
-  'dic_plf_version',
-  'dic_terminal_type',
-  'dic_edit_type',
-  'dic_table_type',
-  'dic_datatype_class',
-  'dic_object_type',
-  'dic_action_type',
-  'dic_af_status',
-  'dic_af_user_list_source',
-  'dic_animal_sign',
-  'dic_approve_status',
-  'dic_balance_level',
-  'dic_cookies_var',
-  'dic_country_region',
-  'dic_currency',
-  'dic_degree',
-  'dic_disability',
-  'dic_frequency_type',
-  'dic_dimension',
-  'dic_edu',
-  'dic_element_fun_category',
-  'dic_element_use_category',
-  'dic_element_base_class',
-  'dic_element_class',
-  'dic_employ_type',
-  'dic_employee_type',
-  'dic_eno_status',
-  'dic_gender',
-  'dic_id_type',
-  'dic_job_injury_grade',
-  'dic_labor_contract_limit_type',
-  'dic_labor_contract_status',
-  'dic_language',
-  'dic_marital_status',
-  'dic_measurement_unit',
-  'dic_menu',
-  'dic_module',
-  'dic_module_node',
-  'dic_module_table',
-  'dic_ui',
-  'dic_module_ui',
-  'dic_sc',
-  'dic_module_sc',
-  'dic_nation',
-  'dic_org_type',
-  'dic_pay_advice_way',
-  'dic_pay_method',
-  'dic_pay_sheet_status',
-  'dic_person_reg_type',
-  'dic_person_type',
-  'dic_personholo_item',
-  'dic_poi_type',
-  'dic_politics_status',
-  'dic_pos_status',
-  'dic_prof_title',
-  'dic_region_type',
-  'dic_region',
-  'dic_remind_type',
-  'dic_response',
-  'dic_run_status',
-  'dic_salary_base',
-  'dic_star_sign',
-  'dic_sys_parameter',
-  'dic_tax_rate_table',
-  'dic_tax_rate_table_line',
-  'dic_tax_item',
-  'dic_province',
-  'dic_receipt_type',
-  'dic_exp_report_status',
-  'dic_facility_type',
-  'dic_service_grade',
-  'dic_region_tier',
-  'dic_exp_property_col_option',
-  'dic_exp_rule_type',
-  'dic_exp_rule',
-];
+import { words } from '@vorund/korvo-util';
 
-export const codeTableNames = [
-  'code_action_reason',
-  'code_bank_type',
-  'code_competency_type',
-  'code_competency',
-  'code_consequence',
-  'code_email_type',
-  'code_familiy_relation',
-  'code_importance',
-  'code_job_family',
-  'code_major',
-  'code_manager_level',
-  'code_pf_360d_role',
-  'code_phone_type',
-  'code_rating_model',
-  'code_rating_model_rate',
-  'code_report_segment',
-  'code_school',
-  'code_exp_type',
-  'code_exp_type_col',
-  'code_account_title',
-  'code_region_tier_def',
-  'code_cost_center',
-  'code_budget_item',
-  'code_product',
-  'code_customer',
-  'code_project',
-  'code_provider',
-];
+export const dicTableNames = words(`
+  dic_plf_product dic_plf_version dic_terminal_type dic_edit_type dic_table_type dic_datatype_class
+  dic_object_type dic_action_type dic_af_status dic_af_user_list_source dic_animal_sign dic_approve_status
+  dic_balance_level dic_cookies_var dic_country_region dic_currency dic_degree dic_disability
+  dic_frequency_type dic_dimension dic_edu dic_element_fun_category dic_element_use_category
+  dic_element_base_class dic_element_class dic_employ_type dic_employee_type dic_eno_status dic_gender
+  dic_id_type dic_job_injury_grade dic_labor_contract_limit_type dic_labor_contract_status dic_language
+  dic_marital_status dic_measurement_unit dic_menu dic_module dic_module_node dic_module_table dic_ui
+  dic_module_ui dic_sc dic_module_sc dic_nation dic_org_type dic_pay_advice_way dic_pay_method
+  dic_pay_sheet_status dic_person_reg_type dic_person_type dic_personholo_item dic_poi_type
+  dic_politics_status dic_pos_status dic_prof_title dic_region_type dic_region dic_remind_type dic_response
+  dic_run_status dic_salary_base dic_star_sign dic_sys_parameter dic_tax_rate_table dic_tax_rate_table_line
+  dic_tax_item dic_province dic_receipt_type dic_exp_report_status dic_facility_type dic_service_grade
+  dic_region_tier dic_exp_property_col_option dic_exp_rule_type dic_exp_rule
+`);
+
+export const codeTableNames = words(`
+  code_action_reason code_bank_type code_competency_type code_competency code_consequence code_email_type
+  code_familiy_relation code_importance code_job_family code_major code_manager_level code_pf_360d_role
+  code_phone_type code_rating_model code_rating_model_rate code_report_segment code_school code_exp_type
+  code_exp_type_col code_account_title code_region_tier_def code_cost_center code_budget_item code_product
+  code_customer code_project code_provider
+`);

@@ -12,25 +12,6 @@ import {
 import { authApi, basicApi, pmApi } from '@vorund/korvo-ws-api';
 import type { Company, Invitation, NamedCompany, Role, Session } from './records/session';
 
-const state = {
-  logining: false,
-  sessionId: null as string | null,
-  loadingSession: false,
-  session: null as Session | null,
-  myCompanyId: null,
-  myRoleId: null,
-  generatingQRCode: false,
-  loadingCompanyInviteList: false,
-  companyInviteList: [] as Invitation[],
-  searchingCompany: false,
-  loadingCompany: false,
-  company: null as Company | null,
-  loadingMyCompanyList: false,
-  myCompanyList: [] as NamedCompany[],
-  loadingMyRoleList: false,
-  myRoleList: [] as Role[],
-};
-
 /** Removed from storage by a logout: the session, and the tab histories of every product. */
 const SESSION_KEYS = [
   'sessionId',
@@ -63,42 +44,43 @@ function patchSession(tools: Tools, answer: Envelope, patch: (session: Session) 
 }
 
 export const user = defineModel('user', '用户', {
-  state,
+  state: {
+    logining: false,
+    sessionId: null as string | null,
+    session: null as Session | null,
+    myCompanyId: null,
+    myRoleId: null,
+    companyInviteList: [] as Invitation[],
+    company: null as Company | null,
+    myCompanyList: [] as NamedCompany[],
+    myRoleList: [] as Role[],
+  },
   effects: {
-    getSession: load(authApi.plfuserGetSession, 'session', 'loadingSession', {
+    getSession: load(authApi.plfuserGetSession, 'session', {
       store: (session, { sessionId }) => ({ type: 'updateState', payload: { sessionId, session } }),
     }),
-    autoLogin: act(authApi.plfuserAutoLogin, undefined, keepGivenId),
-    generateQRCode: act(authApi.plfuserGenerateQRCode, 'generatingQRCode', unchecked),
-    checkQRCodeStatus: act(authApi.plfuserCheckQRCodeStatus, undefined, {
+    autoLogin: act(authApi.plfuserAutoLogin, keepGivenId),
+    generateQRCode: act(authApi.plfuserGenerateQRCode, { flag: 'generatingQRCode', ...unchecked }),
+    checkQRCodeStatus: act(authApi.plfuserCheckQRCodeStatus, {
       ...unchecked,
       store: (data) => (data?.status === 'granted' ? keepSessionId(data.sessionId) : undefined),
     }),
     qrCodeLogin: act(authApi.plfuserQrCodeLogin),
-    mobileVerificationInfoGet: act(authApi.plfuserMobileVerificationInfoGet, undefined, unchecked),
-    mobileVerificationCodeLogin: act(authApi.plfuserMobileVerificationCodeLogin, undefined, {
-      ...unchecked,
-      ...login,
-    }),
-    accountPasswordLogin: act(authApi.plfuserLogin, undefined, { ...unchecked, ...login }),
-    myCompanyListGet: load(authApi.plfuserMyCompanyListGet, 'myCompanyList', 'loadingMyCompanyList', {
-      reset: true,
-    }),
-    myRoleListGet: load(authApi.plfuserMyRoleListGet, 'myRoleList', 'loadingMyRoleList', { reset: true }),
-    companyInviteListGet: load(
-      authApi.plfuserCompanyInviteListGet,
-      'companyInviteList',
-      'loadingCompanyInviteList',
-    ),
-    companyInviteAccept: act(authApi.plfuserCompanyInviteAccept, undefined, keepGivenId),
-    companyInviteRefuse: act(authApi.plfuserCompanyInviteRefuse, undefined, keepGivenId),
+    mobileVerificationInfoGet: act(authApi.plfuserMobileVerificationInfoGet, unchecked),
+    mobileVerificationCodeLogin: act(authApi.plfuserMobileVerificationCodeLogin, { ...unchecked, ...login }),
+    accountPasswordLogin: act(authApi.plfuserLogin, { ...unchecked, ...login }),
+    myCompanyListGet: load(authApi.plfuserMyCompanyListGet, 'myCompanyList', { reset: true }),
+    myRoleListGet: load(authApi.plfuserMyRoleListGet, 'myRoleList', { reset: true }),
+    companyInviteListGet: load(authApi.plfuserCompanyInviteListGet, 'companyInviteList'),
+    companyInviteAccept: act(authApi.plfuserCompanyInviteAccept, keepGivenId),
+    companyInviteRefuse: act(authApi.plfuserCompanyInviteRefuse, keepGivenId),
     applyCompanyJoin: act(authApi.plfuserApplyCompanyJoin),
     companyRegist: act(authApi.plfuserCompanyRegist),
     selectOneCompany: act(authApi.plfuserSelectOneCompany),
     selectOneRole: act(authApi.plfuserSelectOneRole),
     selectOneProduct: act(authApi.plfuserSelectOneProduct),
-    searchCompany: act(authApi.plfuserSearchCompany, 'searchingCompany'),
-    companyGet: load(authApi.plfuserCompanyGet, 'company', 'loadingCompany'),
+    searchCompany: act(authApi.plfuserSearchCompany, { flag: 'searchingCompany' }),
+    companyGet: load(authApi.plfuserCompanyGet, 'company'),
     companyDropApply: act(basicApi.userCompanyDropApply),
     logout: own('sessionId', async ({ put, call, settle }) => {
       for (const key of SESSION_KEYS) {
@@ -138,11 +120,11 @@ export const user = defineModel('user', '用户', {
     deleteIosToken: act(basicApi.userDeleteIosToken),
     updateIosBadge: act(basicApi.userUpdateIosBadge),
     saveMipushToken: act(basicApi.userSaveMipushToken),
-    deleteMipushToken: act(basicApi.userDeleteMipushToken, undefined, { fields: 'sessionId token' }),
+    deleteMipushToken: act(basicApi.userDeleteMipushToken, { fields: 'sessionId token' }),
     saveHwpushToken: act(basicApi.userSaveHwpushToken),
-    deleteHwpushToken: act(basicApi.userDeleteHwpushToken, undefined, { fields: 'sessionId token' }),
-    wechatLogin: act(authApi.plfuserWechatLogin, undefined, login),
-    alipayLogin: act(authApi.plfuserAlipayLogin, undefined, login),
+    deleteHwpushToken: act(basicApi.userDeleteHwpushToken, { fields: 'sessionId token' }),
+    wechatLogin: act(authApi.plfuserWechatLogin, login),
+    alipayLogin: act(authApi.plfuserAlipayLogin, login),
     unbind: own('sessionId token verificationCode type', async (tools) => {
       const { type } = tools.payload;
       patchSession(tools, await tools.call(authApi.plfuserUnbind), ({ availableLoginWays = [] }) => ({

@@ -71,49 +71,46 @@ export const approveFlow = defineModel('approveFlow', '审批流设置', {
     endLoadingApproverUserListUpdate: switchListUpdate(false),
   },
   effects: {
-    afTransOptionGet: load(basicApi.afTransOptionGet, 'option', 'loadingOption', { otherwise: {} }),
-    afTransOptionUpdate: act(basicApi.afTransOptionUpdate, 'loadingOption'),
-    afProcListGet: act(basicApi.afProcListGet, undefined, level('procs')),
+    afTransOptionGet: load(basicApi.afTransOptionGet, 'option', { otherwise: {} }),
+    afTransOptionUpdate: act(basicApi.afTransOptionUpdate, { flag: 'loadingOption' }),
+    afProcListGet: act(basicApi.afProcListGet, level('procs')),
     afProcAdd: act(basicApi.afProcAdd),
     afProcUpdate: act(basicApi.afProcUpdate),
     afProcDelete: act(basicApi.afProcDelete),
     afProcInactiveSet: act(basicApi.afProcInactiveSet),
     afProcActiveSet: act(basicApi.afProcActiveSet),
-    afStageListGet: act(basicApi.afStageListGet, undefined, level('stages')),
+    afStageListGet: act(basicApi.afStageListGet, level('stages')),
     afStageAdd: act(basicApi.afStageAdd),
     afStageUpdate: act(basicApi.afStageUpdate),
     afStageChangeSeqNo: act(basicApi.afStageChangeSeqNo),
     afStageDelete: act(basicApi.afStageDelete),
-    afPathListGet: act(basicApi.afPathListGet, undefined, level('paths', 'procId')),
-    afPathTimeoutListGet: act(basicApi.afPathTimeoutListGet, undefined, level('timeouts', 'procId stageId')),
-    afStepListGet: act(basicApi.afStepListGet, undefined, level('steps', 'procId stageId')),
-    afStepDetailGet: act(basicApi.afStepDetailGet, undefined, level('step_detail', 'procId stageId pathId')),
+    afPathListGet: act(basicApi.afPathListGet, level('paths', 'procId')),
+    afPathTimeoutListGet: act(basicApi.afPathTimeoutListGet, level('timeouts', 'procId stageId')),
+    afStepListGet: act(basicApi.afStepListGet, level('steps', 'procId stageId')),
+    afStepDetailGet: act(basicApi.afStepDetailGet, level('step_detail', 'procId stageId pathId')),
     afStepAdd: act(basicApi.afStepAdd),
     afStepUpdate: act(basicApi.afStepUpdate),
     afStepChangeSeqNo: act(basicApi.afStepChangeSeqNo),
     afStepDelete: act(basicApi.afStepDelete),
-    afStepApproverUserListGet: act(
-      basicApi.afStepApproverUserListGet,
-      (on, { isExpAudit }) => ({
+    afStepApproverUserListGet: act(basicApi.afStepApproverUserListGet, {
+      flag: (on, { isExpAudit }) => ({
         type: on ? 'startLoadingApproverUserListGet' : 'endLoadingApproverUserListGet',
         payload: { isExpAudit },
       }),
-      {
-        also: 'isExpAudit',
-        store: (data, { isExpAudit }) => ({
-          type: 'updateApproverUserListGet',
-          payload: { data, isExpAudit },
-        }),
-      },
-    ),
-    afStepApproverUserListUpdate: act(basicApi.afStepApproverUserListUpdate, (on) => ({
-      type: on ? 'startLoadingApproverUserListUpdate' : 'endLoadingApproverUserListUpdate',
-    })),
-    afApprovalModuleListGet: load(
-      basicApi.afApprovalModuleListGet,
-      'approvalModules',
-      'loadingApprovalModules',
-      { reset: true, otherwise: [] },
-    ),
+      also: 'isExpAudit',
+      store: (data, { isExpAudit }) => ({
+        type: 'updateApproverUserListGet',
+        payload: { data, isExpAudit },
+      }),
+    }),
+    afStepApproverUserListUpdate: act(basicApi.afStepApproverUserListUpdate, {
+      flag: (on) => ({
+        type: on ? 'startLoadingApproverUserListUpdate' : 'endLoadingApproverUserListUpdate',
+      }),
+    }),
+    afApprovalModuleListGet: load(basicApi.afApprovalModuleListGet, 'approvalModules', {
+      reset: true,
+      otherwise: [],
+    }),
   },
 });

@@ -1,4 +1,4 @@
-import { type Effect, load, type Operation } from '@vorund/korvo-util';
+import { type Effect, type Flag, load, type Operation } from '@vorund/korvo-util';
 import { expApi } from '@vorund/korvo-ws-api';
 
 /** What an employee's own operations are called, and those by which the report side does the same for the employee. */
@@ -9,9 +9,11 @@ const TWINS = [
 ];
 
 /** The same effect, which calls the twin of its operation when the payload's `context` is "manage". */
-export function assisted<F extends string, K extends string>(effect: Effect<F, K>): Effect<F | 'context', K> {
-  const { operation, key, flag, options } = effect as Required<Effect<F, K>>;
+export function assisted<F extends string, K extends string, G extends Flag | undefined>(
+  effect: Effect<F, K, G>,
+) {
+  const { operation, key, options } = effect as Required<Effect<F, K, G>>;
   const [own, twin] = TWINS.find(([prefix]) => operation.operation.startsWith(prefix)) as string[];
   const manage = expApi[operation.operation.replace(own, twin) as keyof typeof expApi] as Operation;
-  return load(operation as Operation<F>, key, flag, { ...options, context: { manage } });
+  return load(operation, key, { ...options, manage }) as unknown as Effect<F | 'context', K, G>;
 }

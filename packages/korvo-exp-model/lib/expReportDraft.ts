@@ -1,40 +1,18 @@
-import { act, defineModel, type Json, load, type Reducer } from '@vorund/korvo-util';
+import { act, capitalize, defineModel, type Json, load, type Reducer } from '@vorund/korvo-util';
 import { expApi } from '@vorund/korvo-ws-api';
 import { assisted } from './assisted';
 import type { ReportDraft } from './records/report';
 
 const state = {
+  /** These two are unset until their effects first run. */
+  loadingLineListGet: undefined as boolean | undefined,
+  loadingClose: undefined as boolean | undefined,
   draft: null as ReportDraft | null,
   propertyCols: [] as Json[],
-  loadingNew: false,
   loadingGetDraft: false,
-  loadingHeadUpdate: false,
-  loadingHeadGet: false,
-  loadingApproversSet: false,
-  loadingApproverAdd: false,
-  loadingApproverDelete: false,
-  loadingApproverListGet: false,
-  loadingAttachAdd: false,
-  loadingAttachDelete: false,
-  loadingAttachListGet: false,
-  loadingPropertyUpdate: false,
   loadingLineAdd: false,
-  loadingLineDelete: false,
   loadingLineUpdate: false,
-  loadingLineAttachAdd: false,
-  loadingLineAttachDelete: false,
-  loadingReceiptAdd: false,
-  loadingReceiptDelete: false,
-  loadingReceiptUpdate: false,
-  loadingReceiptListGet: false,
-  loadingScheduleUpdate: false,
-  loadingScheduleGet: false,
-  loadingAuditCheck: false,
-  loadingPropertyColsGet: false,
-  loadingReceiptsPutIntoReportDraft: false,
-  saving: false,
   loading: true,
-  lineSaving: false,
 };
 
 type State = typeof state & {
@@ -49,7 +27,7 @@ const MEMBERS = ['head', 'attaches', 'approvers', 'property', 'lines', 'receipts
 
 type Member = (typeof MEMBERS)[number];
 
-const updaterOf = (member: Member) => `draft/update${member[0].toUpperCase()}${member.slice(1)}`;
+const updaterOf = (member: Member) => `draft/update${capitalize(member)}`;
 
 const update =
   (member: Member): Reducer<State> =>
@@ -64,61 +42,75 @@ export const expReportDraft = defineModel('expReportDraft', '报销单草稿', {
   state: state as State,
   reducers: Object.fromEntries(MEMBERS.map((member) => [updaterOf(member), update(member)])),
   effects: {
-    open: assisted(load(expApi.myReportDraftOpen, 'draft', 'loading')),
-    new: load(expApi.myReportDraftNew, 'draft', 'loadingNew', { also: 'context' }),
-    get: assisted(load(expApi.myReportDraftGet, 'draft', 'loading')),
-    headUpdate: assisted(act(expApi.myReportDraftHeadUpdate, 'loadingHeadUpdate')),
-    headGet: assisted(act(expApi.myReportDraftHeadGet, 'loadingHeadGet', into('head'))),
+    open: assisted(load(expApi.myReportDraftOpen, 'draft', { flag: 'loading' })),
+    new: load(expApi.myReportDraftNew, 'draft', { flag: 'loadingNew', also: 'context' }),
+    get: assisted(load(expApi.myReportDraftGet, 'draft', { flag: 'loading' })),
+    headUpdate: assisted(act(expApi.myReportDraftHeadUpdate, { flag: 'loadingHeadUpdate' })),
+    headGet: assisted(act(expApi.myReportDraftHeadGet, { flag: 'loadingHeadGet', ...into('head') })),
     appoverListGet: assisted(
-      act(expApi.myReportDraftAppoverListGet, 'loadingApproverListGet', into('approvers')),
+      act(expApi.myReportDraftAppoverListGet, { flag: 'loadingApproverListGet', ...into('approvers') }),
     ),
-    approversSet: assisted(act(expApi.myReportDraftApproversSet, 'loadingApproversSet', into('approvers'))),
-    approverAdd: assisted(act(expApi.myReportDraftApproverAdd, 'loadingApproverAdd', into('approvers'))),
+    approversSet: assisted(
+      act(expApi.myReportDraftApproversSet, { flag: 'loadingApproversSet', ...into('approvers') }),
+    ),
+    approverAdd: assisted(
+      act(expApi.myReportDraftApproverAdd, { flag: 'loadingApproverAdd', ...into('approvers') }),
+    ),
     approverDelete: assisted(
-      act(expApi.myReportDraftApproverDelete, 'loadingApproverDelete', into('approvers')),
+      act(expApi.myReportDraftApproverDelete, { flag: 'loadingApproverDelete', ...into('approvers') }),
     ),
     attachListGet: assisted(
-      act(expApi.myReportDraftAttachListGet, 'loadingAttachListGet', { ...into('attaches'), otherwise: [] }),
+      act(expApi.myReportDraftAttachListGet, {
+        flag: 'loadingAttachListGet',
+        ...into('attaches'),
+        otherwise: [],
+      }),
     ),
     attachAdd: assisted(
-      act(expApi.myReportDraftAttachAdd, 'loadingAttachAdd', { ...into('attaches'), otherwise: [] }),
+      act(expApi.myReportDraftAttachAdd, { flag: 'loadingAttachAdd', ...into('attaches'), otherwise: [] }),
     ),
-    attachDelete: assisted(act(expApi.myReportDraftAttachDelete, 'loadingAttachDelete', into('attaches'))),
+    attachDelete: assisted(
+      act(expApi.myReportDraftAttachDelete, { flag: 'loadingAttachDelete', ...into('attaches') }),
+    ),
     propertyUpdate: assisted(
-      act(expApi.myReportDraftPropertyUpdate, 'loadingPropertyUpdate', into('property')),
+      act(expApi.myReportDraftPropertyUpdate, { flag: 'loadingPropertyUpdate', ...into('property') }),
     ),
-    lineListGet: assisted(act(expApi.myReportDraftLineListGet, 'loadingLineListGet', into('lines'))),
-    lineAdd: assisted(load(expApi.myReportDraftLineAdd, 'draft', 'lineSaving')),
-    lineUpdate: assisted(load(expApi.myReportDraftLineUpdate, 'draft', 'lineSaving')),
-    lineDelete: assisted(load(expApi.myReportDraftLineDelete, 'draft', 'loadingLineDelete')),
+    lineListGet: assisted(
+      act(expApi.myReportDraftLineListGet, { flag: 'loadingLineListGet', ...into('lines') }),
+    ),
+    lineAdd: assisted(load(expApi.myReportDraftLineAdd, 'draft', { flag: 'lineSaving' })),
+    lineUpdate: assisted(load(expApi.myReportDraftLineUpdate, 'draft', { flag: 'lineSaving' })),
+    lineDelete: assisted(load(expApi.myReportDraftLineDelete, 'draft', { flag: 'loadingLineDelete' })),
     lineAttachAdd: assisted(
-      load(expApi.myReportDraftLineAttachAdd, 'reportLineList', 'loadingLineAttachAdd'),
+      load(expApi.myReportDraftLineAttachAdd, 'reportLineList', { flag: 'loadingLineAttachAdd' }),
     ),
     lineAttachDelete: assisted(
-      load(expApi.myReportDraftLineAttachDelete, 'reportLineList', 'loadingLineAttachDelete'),
+      load(expApi.myReportDraftLineAttachDelete, 'reportLineList', { flag: 'loadingLineAttachDelete' }),
     ),
     receiptListGet: assisted(
-      load(expApi.myReportDraftReceiptListGet, 'receiptList', 'loadingReceiptListGet'),
+      load(expApi.myReportDraftReceiptListGet, 'receiptList', { flag: 'loadingReceiptListGet' }),
     ),
-    receiptAdd: assisted(act(expApi.myReportDraftReceiptAdd, 'loadingReceiptAdd')),
-    receiptUpdate: assisted(act(expApi.myReportDraftReceiptUpdate, 'loadingReceiptUpdate')),
-    receiptDelete: assisted(act(expApi.myReportDraftReceiptDelete, 'loadingReceiptDelete', into('receipts'))),
+    receiptAdd: assisted(act(expApi.myReportDraftReceiptAdd, { flag: 'loadingReceiptAdd' })),
+    receiptUpdate: assisted(act(expApi.myReportDraftReceiptUpdate, { flag: 'loadingReceiptUpdate' })),
+    receiptDelete: assisted(
+      act(expApi.myReportDraftReceiptDelete, { flag: 'loadingReceiptDelete', ...into('receipts') }),
+    ),
     receiptsPutIntoReportDraft: assisted(
-      act(
-        expApi.myReportDraftReceiptsPutIntoReportDraft,
-        'loadingReceiptsPutIntoReportDraft',
-        into('receipts'),
-      ),
+      act(expApi.myReportDraftReceiptsPutIntoReportDraft, {
+        flag: 'loadingReceiptsPutIntoReportDraft',
+        ...into('receipts'),
+      }),
     ),
     scheduleUpdate: assisted(
-      act(expApi.myReportDraftScheduleUpdate, 'loadingScheduleUpdate', into('schedule')),
+      act(expApi.myReportDraftScheduleUpdate, { flag: 'loadingScheduleUpdate', ...into('schedule') }),
     ),
-    scheduleGet: assisted(load(expApi.myReportDraftScheduleGet, 'schedule', 'loadingScheduleGet')),
-    auditCheck: assisted(load(expApi.myReportDraftAuditCheck, 'draft', 'loadingAuditCheck')),
-    save: assisted(load(expApi.myReportDraftSave, 'draft', 'saving', { otherwise: {} })),
-    close: assisted(act(expApi.myReportDraftClose, 'loadingClose')),
+    scheduleGet: assisted(load(expApi.myReportDraftScheduleGet, 'schedule', { flag: 'loadingScheduleGet' })),
+    auditCheck: assisted(load(expApi.myReportDraftAuditCheck, 'draft', { flag: 'loadingAuditCheck' })),
+    save: assisted(load(expApi.myReportDraftSave, 'draft', { flag: 'saving', otherwise: {} })),
+    close: assisted(act(expApi.myReportDraftClose, { flag: 'loadingClose' })),
     propertyColsGet: assisted(
-      load(expApi.myReportDraftPropertyColsGet, 'propertyCols', 'loadingPropertyColsGet', {
+      load(expApi.myReportDraftPropertyColsGet, 'propertyCols', {
+        flag: 'loadingPropertyColsGet',
         also: 'expTypeId',
       }),
     ),

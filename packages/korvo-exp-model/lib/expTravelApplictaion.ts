@@ -2,55 +2,28 @@ import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { expApi } from '@vorund/korvo-ws-api';
 import type { TravelApplication } from './records/application';
 
-const state = {
-  loadingDetail: false,
-  detail: null as TravelApplication | null,
-  loadingAuditPassedList: false,
-  loadingAuditFailedList: false,
-  loadingSuspendedList: false,
-  auditPassedList: [] as Json[],
-  auditFailedList: [] as Json[],
-  suspendedList: [] as Json[],
-  loadingMyProcessedList: false,
-  myProcessedList: [] as Json[],
-  loadingDeny: false,
-  loadingApprove: false,
-  loadingApproveAndForward: false,
-};
-
 /** Stored when the service sends no list. */
 const orEmpty = { otherwise: [] };
 
 export const expTravelApplictaion = defineModel('expTravelApplictaion', '差旅申请单', {
-  state,
+  state: {
+    detail: null as TravelApplication | null,
+    auditPassedList: [] as Json[],
+    auditFailedList: [] as Json[],
+    suspendedList: [] as Json[],
+    myProcessedList: [] as Json[],
+  },
   effects: {
-    detailGet: load(expApi.expTravelApplictaionDetailGet, 'detail', 'loadingDetail'),
-    suspendedListGet: load(
-      expApi.expTravelApplictaionSuspendedListGet,
-      'suspendedList',
-      'loadingSuspendedList',
-      orEmpty,
-    ),
-    failedListGet: load(
-      expApi.expTravelApplictaionFailedListGet,
-      'auditFailedList',
-      'loadingAuditFailedList',
-      orEmpty,
-    ),
-    passedListGet: load(
-      expApi.expTravelApplictaionPassedListGet,
-      'auditPassedList',
-      'loadingAuditPassedList',
-      orEmpty,
-    ),
-    myProcessedListGet: load(
-      expApi.expTravelApplictaionMyProcessedListGet,
-      'myProcessedList',
-      'loadingMyProcessedList',
-    ),
-    deny: act(expApi.expTravelApplictaionDeny, 'loadingDeny'),
-    approve: act(expApi.expTravelApplictaionApprove, 'loadingApprove'),
-    approveAndForward: act(expApi.expTravelApplictaionApproveAndForward, 'loadingApproveAndForward'),
-    approvalDetailGet: load(expApi.expTravelApplictaionApprovalDetailGet, 'detail', 'loadingDetail'),
+    detailGet: load(expApi.expTravelApplictaionDetailGet, 'detail'),
+    suspendedListGet: load(expApi.expTravelApplictaionSuspendedListGet, 'suspendedList', orEmpty),
+    failedListGet: load(expApi.expTravelApplictaionFailedListGet, 'auditFailedList', orEmpty),
+    passedListGet: load(expApi.expTravelApplictaionPassedListGet, 'auditPassedList', orEmpty),
+    myProcessedListGet: load(expApi.expTravelApplictaionMyProcessedListGet, 'myProcessedList'),
+    deny: act(expApi.expTravelApplictaionDeny, { flag: 'loadingDeny' }),
+    approve: act(expApi.expTravelApplictaionApprove, { flag: 'loadingApprove' }),
+    approveAndForward: act(expApi.expTravelApplictaionApproveAndForward, {
+      flag: 'loadingApproveAndForward',
+    }),
+    approvalDetailGet: load(expApi.expTravelApplictaionApprovalDetailGet, 'detail'),
   },
 });

@@ -2,14 +2,11 @@ import { defineModel, load } from '@vorund/korvo-util';
 import { expApi } from '@vorund/korvo-ws-api';
 import type { YearFigures } from './records/monitor';
 
-const state = {
-  loadingInfo: false,
-  info: {} as YearFigures,
-};
-
 export const monitor = defineModel('monitor', '监控', {
-  state,
+  state: {
+    info: {} as YearFigures,
+  },
   effects: {
-    info: load(expApi.monitorInfo, 'info', 'loadingInfo'),
+    info: load(expApi.monitorInfo, 'info'),
   },
 });

@@ -2,19 +2,6 @@ import { act, defineModel, type Json, load, type Operation } from '@vorund/korvo
 import { expApi, request } from '@vorund/korvo-ws-api';
 import type { CashAdvance, LoanFlow } from './records/application';
 
-const state = {
-  loadingUnsettledList: false,
-  unsettledList: [] as Json[],
-  loadingSettledList: false,
-  settledList: null as Json,
-  loadingBalance: false,
-  balance: null as number | null,
-  loadingLoanFlows: false,
-  loanFlows: [] as LoanFlow[],
-  loadingRepay: false,
-  myDetail: null as CashAdvance | null,
-};
-
 /** The service's client lacks this operation. */
 const settledListGet: Operation<'sessionId'> = Object.assign(
   ({ sessionId }: { sessionId?: unknown } = {}) =>
@@ -23,13 +10,19 @@ const settledListGet: Operation<'sessionId'> = Object.assign(
 );
 
 export const myCashAdvance = defineModel('myCashAdvance', '我的预支借款', {
-  state,
+  state: {
+    unsettledList: [] as Json[],
+    settledList: null as Json,
+    balance: null as number | null,
+    loanFlows: [] as LoanFlow[],
+    myDetail: null as CashAdvance | null,
+  },
   effects: {
-    unsettledListGet: load(expApi.myCashAdvanceUnsettledListGet, 'unsettledList', 'loadingUnsettledList'),
-    settledListGet: load(settledListGet, 'settledList', 'loadingSettledList'),
-    balanceGet: load(expApi.myCashAdvanceBalanceGet, 'balance', 'loadingBalance'),
-    loanFlowsGet: load(expApi.myCashAdvanceLoanFlowsGet, 'loanFlows', 'loadingLoanFlows'),
-    repay: act(expApi.myCashAdvanceRepay, 'loadingRepay'),
-    detailGet: load(expApi.myCashAdvanceDetailGet, 'myDetail'),
+    unsettledListGet: load(expApi.myCashAdvanceUnsettledListGet, 'unsettledList'),
+    settledListGet: load(settledListGet, 'settledList'),
+    balanceGet: load(expApi.myCashAdvanceBalanceGet, 'balance'),
+    loanFlowsGet: load(expApi.myCashAdvanceLoanFlowsGet, 'loanFlows'),
+    repay: act(expApi.myCashAdvanceRepay, { flag: 'loadingRepay' }),
+    detailGet: load(expApi.myCashAdvanceDetailGet, 'myDetail', { flag: false }),
   },
 });

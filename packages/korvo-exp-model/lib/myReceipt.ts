@@ -3,53 +3,38 @@ import { expApi } from '@vorund/korvo-ws-api';
 import { assisted } from './assisted';
 import type { Receipt, ReceiptCheck } from './records/receipt';
 
-const state = {
-  uploading: false,
-  loadingMyReceiptReportedList: false,
-  loadingMyReceiptNotReportedList: false,
-  loadingMyReceiptPutIntoReportDraft: false,
-  loadingMyReceiptDetail: false,
-  loadingMyReceiptAdd: false,
-  loadingMyReceiptDelete: false,
-  loadingMyReceiptWarningCheck: false,
-  myReceiptReportedList: [] as Receipt[],
-  myReceiptNotReportedList: [] as Receipt[],
-  myReceiptDetail: null as Receipt | null,
-  myReceiptAddReturn: [] as Json[],
-  typeFile: [] as Json[],
-  loadingMyReceiptBatchAdd: false,
-  receiptIds: [] as Id[],
-  myReceipts: [] as ReceiptCheck[],
-};
-
 export const myReceipt = defineModel('myReceipt', '我的发票', {
-  state: state as typeof state & { loadingMyReceiptUpdate?: boolean },
+  state: {
+    /** Unset until its effect first runs. */
+    loadingMyReceiptUpdate: undefined as boolean | undefined,
+    uploading: false,
+    myReceiptReportedList: [] as Receipt[],
+    myReceiptNotReportedList: [] as Receipt[],
+    myReceiptDetail: null as Receipt | null,
+    myReceiptAddReturn: [] as Json[],
+    typeFile: [] as Json[],
+    receiptIds: [] as Id[],
+    myReceipts: [] as ReceiptCheck[],
+  },
+  flags: 'effect',
   effects: {
-    reportedListGet: load(
-      expApi.myReceiptReportedListGet,
-      'myReceiptReportedList',
-      'loadingMyReceiptReportedList',
-      { otherwise: [] },
-    ),
-    notReportedListGet: load(
-      expApi.myReceiptNotReportedListGet,
-      'myReceiptNotReportedList',
-      'loadingMyReceiptNotReportedList',
-      {
-        context: {
-          self: expApi.myReportDraftNotReportedReceiptListGet,
-          manage: expApi.reportAssistDraftNotReportedReceiptListGet,
-        },
-      },
-    ),
-    putIntoReportDraft: act(expApi.myReceiptPutIntoReportDraft, 'loadingMyReceiptPutIntoReportDraft'),
+    reportedListGet: load(expApi.myReceiptReportedListGet, 'myReceiptReportedList', {
+      flag: 'loadingMyReceiptReportedList',
+      otherwise: [],
+    }),
+    notReportedListGet: load(expApi.myReceiptNotReportedListGet, 'myReceiptNotReportedList', {
+      flag: 'loadingMyReceiptNotReportedList',
+      self: expApi.myReportDraftNotReportedReceiptListGet,
+      manage: expApi.reportAssistDraftNotReportedReceiptListGet,
+    }),
+    putIntoReportDraft: act(expApi.myReceiptPutIntoReportDraft),
     detailGet: assisted(
-      load(expApi.myReceiptDetailGet, 'myReceiptDetail', 'loadingMyReceiptDetail', { otherwise: {} }),
+      load(expApi.myReceiptDetailGet, 'myReceiptDetail', { flag: 'loadingMyReceiptDetail', otherwise: {} }),
     ),
-    add: act(expApi.myReceiptAdd, 'loadingMyReceiptAdd'),
-    batchAdd: assisted(load(expApi.myReceiptBatchAdd, 'receiptIds', 'loadingMyReceiptBatchAdd')),
-    update: assisted(act(expApi.myReceiptUpdate, 'loadingMyReceiptUpdate')),
-    delete: act(expApi.myReceiptDelete, 'loadingMyReceiptDelete'),
-    warningCheck: load(expApi.myReceiptWarningCheck, 'myReceipts', 'loadingMyReceiptWarningCheck'),
+    add: act(expApi.myReceiptAdd),
+    batchAdd: assisted(load(expApi.myReceiptBatchAdd, 'receiptIds')),
+    update: assisted(act(expApi.myReceiptUpdate)),
+    delete: act(expApi.myReceiptDelete),
+    warningCheck: load(expApi.myReceiptWarningCheck, 'myReceipts'),
   },
 });

@@ -10,20 +10,16 @@ const ACCEPT: Record<string, Operation | undefined> = {
 export const c2b = defineModel('c2b', '个人对企业业务', {
   state: {
     queueEventToProcessListFromC: [] as Json[],
-    loadingQueueEventToProcessListFromC: false,
     queueEventProcessedListFromC: [] as Json[],
-    loadingQueueEventProcessedListFromC: false,
   },
   effects: {
     queueEventToProcessListFromC: load(
       absent('c2bQueueEventToProcessListFromC'),
       'queueEventToProcessListFromC',
-      'loadingQueueEventToProcessListFromC',
     ),
     queueEventProcessedListFromC: load(
       absent('c2bQueueEventProcessedListFromC', 'dateFrom dateTo'),
       'queueEventProcessedListFromC',
-      'loadingQueueEventProcessedListFromC',
     ),
     queueEventAccept: own('sessionId eventType eventId', async ({ payload, call, settle }) => {
       const { sessionId, eventType, eventId } = payload;

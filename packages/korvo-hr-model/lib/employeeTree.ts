@@ -24,7 +24,7 @@ export const tree = own(
       join: (units, employees) => join(units, employees.sort(byJobNumber), tools.payload),
     });
   },
-  'loadingEmployeeTree',
+  { flag: 'loadingEmployeeTree' },
 );
 
 export const nonSignedTree = own(
@@ -36,7 +36,7 @@ export const nonSignedTree = own(
       readMembers: () => tools.call(hrApi.laborContractNonSignedListGet),
       join: (units, employees) => join(units, employees, tools.payload),
     }),
-  'loadingNonSignedEmployeeTree',
+  { flag: 'loadingNonSignedEmployeeTree' },
 );
 
 function join(

@@ -1,31 +1,19 @@
 import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { hrApi } from '@vorund/korvo-ws-api';
 import type { EnoAssignment, EnoBasic, EnoInstance, EnoSummary } from './records/eno';
-import { self } from './self';
 
 const state = {
   enoSummary: null as EnoSummary | null,
-  loadingEnoSummary: false,
   enoOrgList: [] as EnoAssignment[],
-  loadingEnoOrgList: false,
   enoJobList: [] as EnoAssignment[],
-  loadingEnoJobList: false,
   enoPosList: [] as EnoAssignment[],
-  loadingEnoPosList: false,
   enoReportToList: [] as EnoAssignment[],
-  loadingEnoReportToList: false,
   enoLocList: [] as EnoAssignment[],
-  loadingEnoLocList: false,
   enoPayMethodList: [] as EnoAssignment[],
-  loadingEnoPayMethodList: false,
   enoBasic: null as EnoBasic | null,
-  loadingEnoBasic: false,
   enoBasicList: [] as EnoBasic[],
-  loadingEnoBasicList: false,
   enoInstance: null as EnoInstance | null,
-  loadingEnoInstance: false,
   enoPaySheetList: [] as Json[],
-  loadingEnoPaySheetList: false,
 };
 
 export const eno = defineModel('eno', '工作信息', {
@@ -34,11 +22,8 @@ export const eno = defineModel('eno', '工作信息', {
     instanceClear: (state) => ({ ...state, enoInstance: null, loadingEnoInstance: false }),
   },
   effects: {
-    enoSummaryGet: load(hrApi.enoGet, 'enoSummary', 'loadingEnoSummary', {
-      ...self(hrApi.myEnoGet),
-      fields: 'sessionId enoId',
-    }),
-    orgList: load(hrApi.enoOrgListGet, 'enoOrgList', 'loadingEnoOrgList', self(hrApi.myEnoOrgListGet)),
+    enoSummaryGet: load(hrApi.enoGet, 'enoSummary', { self: hrApi.myEnoGet, fields: 'sessionId enoId' }),
+    orgList: load(hrApi.enoOrgListGet, 'enoOrgList', { self: hrApi.myEnoOrgListGet }),
     orgAdd: act(hrApi.enoOrgAdd),
     orgChange: act(hrApi.enoOrgChange),
     orgDelete: act(hrApi.enoOrgDelete),
@@ -46,9 +31,9 @@ export const eno = defineModel('eno', '工作信息', {
     orgInactive: act(hrApi.enoOrgInactiveSet),
     orgActive: act(hrApi.enoOrgActiveSet),
     orgProportionsUpdate: act(hrApi.enoOrgProportionsUpdate),
-    jobList: load(hrApi.enoJobListGet, 'enoJobList', 'loadingEnoJobList', self(hrApi.myEnoJobListGet)),
+    jobList: load(hrApi.enoJobListGet, 'enoJobList', { self: hrApi.myEnoJobListGet }),
     jobAdd: act(hrApi.enoJobAdd),
-    jobChange: act(hrApi.enoJobChange, undefined, {
+    jobChange: act(hrApi.enoJobChange, {
       fields: 'sessionId enoId recId jobId effectDatee',
       sends: ({ effectDatee }) => ({ effectDate: effectDatee }),
     }),
@@ -57,18 +42,18 @@ export const eno = defineModel('eno', '工作信息', {
     jobInactive: act(hrApi.enoJobInactiveSet),
     jobActive: act(hrApi.enoJobActiveSet),
     jobProportionsUpdate: act(hrApi.enoJobProportionsUpdate),
-    basic: load(hrApi.enoBasicGet, 'enoBasic', 'loadingEnoBasic', {
-      ...self(hrApi.myEnoBasicGet),
+    basic: load(hrApi.enoBasicGet, 'enoBasic', {
+      self: hrApi.myEnoBasicGet,
       sends: ({ context, effectDate }) => ({ effectDate: context === 'self' ? undefined : effectDate }),
     }),
-    basicList: load(hrApi.enoBasicListGet, 'enoBasicList', 'loadingEnoBasicList', {
-      ...self(hrApi.myEnoBasicListGet),
+    basicList: load(hrApi.enoBasicListGet, 'enoBasicList', {
+      self: hrApi.myEnoBasicListGet,
       store: (data) => ({ type: 'updateState', payload: { enoBasicList: Array.isArray(data) ? data : [] } }),
     }),
     basicUpdate: act(hrApi.enoBasicUpdate),
     basicChange: act(hrApi.enoBasicChange),
     basicChangeCancel: act(hrApi.enoBasicChangeCancel),
-    posList: load(hrApi.enoPosListGet, 'enoPosList', 'loadingEnoPosList', self(hrApi.myEnoPosListGet)),
+    posList: load(hrApi.enoPosListGet, 'enoPosList', { self: hrApi.myEnoPosListGet }),
     posAdd: act(hrApi.enoPosAdd),
     posChange: act(hrApi.enoPosChange),
     posDelete: act(hrApi.enoPosDelete),
@@ -76,19 +61,14 @@ export const eno = defineModel('eno', '工作信息', {
     posInactive: act(hrApi.enoPosInactiveSet),
     posActive: act(hrApi.enoPosActiveSet),
     posProportionsUpdate: act(hrApi.enoPosProportionsUpdate),
-    reportToList: load(
-      hrApi.enoReportToListGet,
-      'enoReportToList',
-      'loadingEnoReportToList',
-      self(hrApi.myEnoReportToListGet),
-    ),
+    reportToList: load(hrApi.enoReportToListGet, 'enoReportToList', { self: hrApi.myEnoReportToListGet }),
     reportToAdd: act(hrApi.enoReportToAdd),
     reportToChange: act(hrApi.enoReportToChange),
     reportToDelete: act(hrApi.enoReportToDelete),
     reportToPrimarySet: act(hrApi.enoReportToPrimarySet),
     reportToInactive: act(hrApi.enoReportToInactiveSet),
     reportToActive: act(hrApi.enoReportToActiveSet),
-    locList: load(hrApi.enoLocListGet, 'enoLocList', 'loadingEnoLocList', self(hrApi.myEnoLocListGet)),
+    locList: load(hrApi.enoLocListGet, 'enoLocList', { self: hrApi.myEnoLocListGet }),
     locAdd: act(hrApi.enoLocAdd),
     locChange: act(hrApi.enoLocChange),
     locDelete: act(hrApi.enoLocDelete),
@@ -96,32 +76,19 @@ export const eno = defineModel('eno', '工作信息', {
     locInactive: act(hrApi.enoLocInactiveSet),
     locActive: act(hrApi.enoLocActiveSet),
     locProportionsUpdate: act(hrApi.enoLocProportionsUpdate),
-    payMethodList: load(
-      hrApi.enoPayMethodListGet,
-      'enoPayMethodList',
-      'loadingEnoPayMethodList',
-      self(hrApi.myEnoPayMethodListGet),
-    ),
+    payMethodList: load(hrApi.enoPayMethodListGet, 'enoPayMethodList', { self: hrApi.myEnoPayMethodListGet }),
     payMethodAdd: act(hrApi.enoPayMethodAdd),
     payMethodChange: act(hrApi.enoPayMethodChange),
     payMethodDelete: act(hrApi.enoPayMethodDelete),
     payMethodPrimarySet: act(hrApi.enoPayMethodPrimarySet),
     payMethodInactive: act(hrApi.enoPayMethodInactiveSet),
     payMethodActive: act(hrApi.enoPayMethodActiveSet),
-    instanceGet: load(
-      hrApi.enoInstanceGet,
-      'enoInstance',
-      'loadingEnoInstance',
-      self(hrApi.myEnoInstanceGet),
-    ),
+    instanceGet: load(hrApi.enoInstanceGet, 'enoInstance', { self: hrApi.myEnoInstanceGet }),
     instanceAdd: act(hrApi.enoInstanceAdd),
     instanceUpdate: act(hrApi.enoInstanceUpdate),
     instanceDelete: act(hrApi.enoInstanceDelete),
-    enoPaySheetListGet: load(
-      hrApi.enoPaySheetListGet,
-      'enoPaySheetList',
-      'loadingEnoPaySheetList',
-      self(hrApi.myEnoPaySheetListGet),
-    ),
+    enoPaySheetListGet: load(hrApi.enoPaySheetListGet, 'enoPaySheetList', {
+      self: hrApi.myEnoPaySheetListGet,
+    }),
   },
 });

@@ -9,9 +9,9 @@ interface Imail {
 }
 
 export const imail = defineModel('imail', '即时信', {
-  state: { imailDetail: null as Imail | null, loadingImailDetail: false },
+  state: { imailDetail: null as Imail | null },
   effects: {
     send: act(hrApi.imailSend),
-    get: load(hrApi.imailGet, 'imailDetail', 'loadingImailDetail'),
+    get: load(hrApi.imailGet, 'imailDetail'),
   },
 });

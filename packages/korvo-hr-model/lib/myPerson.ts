@@ -2,21 +2,15 @@ import { act, defineModel, load, own, succeeded } from '@vorund/korvo-util';
 import { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import type { LaborContract } from './records/laborContract';
 
-const state = {
-  myPersonUser: null as { avatarFilePath?: string } | null,
-  loadingMyPersonUser: false,
-  myPersonLaborContractDetail: null as LaborContract | null,
-  lodaingMyPersonLaborContractDetail: false,
-  myPersonLaborContractList: [] as LaborContract[],
-  lodaingMyPersonLaborContractList: false,
-  smtpConfig: null as { smtpAddress?: string; smtpPort?: string | number; smtpPassword?: string } | null,
-  loadingSmtpConfig: false,
-};
-
 export const myPerson = defineModel('myPerson', '我个人信息', {
-  state,
+  state: {
+    myPersonUser: null as { avatarFilePath?: string } | null,
+    myPersonLaborContractDetail: null as LaborContract | null,
+    myPersonLaborContractList: [] as LaborContract[],
+    smtpConfig: null as { smtpAddress?: string; smtpPort?: string | number; smtpPassword?: string } | null,
+  },
   effects: {
-    userGet: load(hrApi.myPersonUserGet, 'myPersonUser', 'loadingMyPersonUser'),
+    userGet: load(hrApi.myPersonUserGet, 'myPersonUser'),
     avatarUpdate: own('sessionId avatarFileId avatarFilePath', async (tools) => {
       const { avatarFilePath } = tools.payload;
       const answer = await tools.call(basicApi.userAvatarUpdate);
@@ -26,17 +20,13 @@ export const myPerson = defineModel('myPerson', '我个人信息', {
       }
       tools.settle(answer);
     }),
-    laborContractListGet: load(
-      hrApi.myPersonLaborContractListGet,
-      'myPersonLaborContractList',
-      'lodaingMyPersonLaborContractList',
-    ),
-    laborContractDetailGet: load(
-      hrApi.myPersonLaborContractDetailGet,
-      'myPersonLaborContractDetail',
-      'lodaingMyPersonLaborContractDetail',
-    ),
-    smtpConfigGet: load(hrApi.myPersonSmtpConfigGet, 'smtpConfig', 'loadingSmtpConfig'),
+    laborContractListGet: load(hrApi.myPersonLaborContractListGet, 'myPersonLaborContractList', {
+      flag: 'lodaingMyPersonLaborContractList',
+    }),
+    laborContractDetailGet: load(hrApi.myPersonLaborContractDetailGet, 'myPersonLaborContractDetail', {
+      flag: 'lodaingMyPersonLaborContractDetail',
+    }),
+    smtpConfigGet: load(hrApi.myPersonSmtpConfigGet, 'smtpConfig'),
     smtpConfigUpdate: act(hrApi.myPersonSmtpConfigUpdate),
   },
 });

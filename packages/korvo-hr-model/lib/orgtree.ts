@@ -2,30 +2,23 @@ import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { hrApi } from '@vorund/korvo-ws-api';
 import type { LostOrg, OrgTree } from './records/tree';
 
-const state = {
-  tree: null as OrgTree | null,
-  loadingTree: false,
-  treeHist: [] as Json[],
-  loadingTreeHist: false,
-  treeRec: [] as Json,
-  loadingTreeRec: false,
-  lostOrgList: [] as LostOrg[],
-  loadingLostOrgList: false,
-  lostPosList: [] as Json[],
-  loadingLostPosList: false,
-};
-
 export const orgtree = defineModel('orgtree', '部门架构', {
-  state,
+  state: {
+    tree: null as OrgTree | null,
+    treeHist: [] as Json[],
+    treeRec: [] as Json,
+    lostOrgList: [] as LostOrg[],
+    lostPosList: [] as Json[],
+  },
   effects: {
-    primary: load(hrApi.treePrimaryGet, 'tree', 'loadingTree', {
+    primary: load(hrApi.treePrimaryGet, 'tree', {
       fields: 'sessionId effectDate',
       sends: () => ({ objectTypeId: 'org' }),
     }),
-    treeHist: load(hrApi.treeVerHistGet, 'treeHist', 'loadingTreeHist'),
-    treeRec: load(hrApi.treeTreeRecGet, 'treeRec', 'loadingTreeRec'),
-    lostOrgListGet: load(hrApi.treeLostOrgListGet, 'lostOrgList', 'loadingLostOrgList'),
-    lostPosListGet: load(hrApi.treeLostPosListGet, 'lostPosList', 'loadingLostPosList'),
+    treeHist: load(hrApi.treeVerHistGet, 'treeHist'),
+    treeRec: load(hrApi.treeTreeRecGet, 'treeRec'),
+    lostOrgListGet: load(hrApi.treeLostOrgListGet, 'lostOrgList'),
+    lostPosListGet: load(hrApi.treeLostPosListGet, 'lostPosList'),
     update: act(hrApi.treeUpdate),
     change: act(hrApi.treeChange),
     changeBack: act(hrApi.treeChangeBack),

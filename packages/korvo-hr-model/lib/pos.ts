@@ -5,21 +5,6 @@ import type { Pos } from './records/pos';
 import type { OrgTreeUnit, PosNode, PosTree } from './records/tree';
 import { loadUnitTree, unitNode, unitNodeId } from './unitTree';
 
-const state = {
-  posList: [] as Pos[],
-  loadingPosList: false,
-  posTree: null as PosTree | null,
-  loadingPosTree: false,
-  posDetail: null as Pos | null,
-  loadingPosDetail: false,
-  posHistory: [] as Pos[],
-  loadingPosHistory: false,
-  posHistoryRec: null as Pos | null,
-  loadingPosHistoryRec: false,
-  posReportToList: [] as Json[],
-  loadingPosReportToList: false,
-};
-
 const posNode = (pos: Pos): PosNode => ({
   id: String(pos.posId),
   name: pos.name,
@@ -35,9 +20,16 @@ const join = (units: OrgTreeUnit[], positions: Pos[]): PosTree['nodes'] =>
   }));
 
 export const pos = defineModel('pos', '岗位', {
-  state,
+  state: {
+    posList: [] as Pos[],
+    posTree: null as PosTree | null,
+    posDetail: null as Pos | null,
+    posHistory: [] as Pos[],
+    posHistoryRec: null as Pos | null,
+    posReportToList: [] as Json[],
+  },
   effects: {
-    list: load(hrApi.posListGet, 'posList', 'loadingPosList'),
+    list: load(hrApi.posListGet, 'posList'),
     tree: own(
       'sessionId effectDate',
       (tools) =>
@@ -47,17 +39,17 @@ export const pos = defineModel('pos', '岗位', {
           readMembers: () => tools.call(hrApi.posListGet, { ...tools.payload, orgId: null }),
           join,
         }),
-      'loadingPosTree',
+      { flag: 'loadingPosTree' },
     ),
-    detail: load(hrApi.posBasicGet, 'posDetail', 'loadingPosDetail'),
+    detail: load(hrApi.posBasicGet, 'posDetail'),
     add: act(hrApi.posAdd),
     delete: act(hrApi.posDelete),
     update: act(hrApi.posBasicUpdate),
     changeBack: act(hrApi.posBasicChangeBack),
     change: act(hrApi.posBasicChange),
-    history: load(hrApi.posBasicHistoryGet, 'posHistory', 'loadingPosHistory'),
-    historyRec: load(hrApi.posBasicRecGet, 'posHistoryRec', 'loadingPosHistoryRec'),
-    reportToList: load(hrApi.posReportToListGet, 'posReportToList', 'loadingPosReportToList'),
+    history: load(hrApi.posBasicHistoryGet, 'posHistory'),
+    historyRec: load(hrApi.posBasicRecGet, 'posHistoryRec'),
+    reportToList: load(hrApi.posReportToListGet, 'posReportToList'),
     reportToAdd: act(hrApi.posReportToAdd),
     reportToDelete: act(hrApi.posReportToDelete),
     reportToActiveSet: act(hrApi.posReportToActiveSet),

@@ -2,29 +2,29 @@ import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { payrollApi } from '@vorund/korvo-ws-api';
 import type { PayAsk } from './records/request';
 
-const state = {
-  payData: {} as Json,
-  lodingPayAskPayDataGet: false,
-  yearList: [] as Json[],
-  payAskList: [] as Json[],
-  loadingPayAskList: false,
-  payAskDetail: {} as PayAsk,
-  loadingPayAskDetailGet: false,
-  loadingPayAskSubmit: false,
-};
-
 export const payAsk = defineModel('payAsk', '付薪申请', {
-  state,
+  state: {
+    payData: {} as Json,
+    lodingPayAskPayDataGet: false,
+    yearList: [] as Json[],
+    payAskList: [] as Json[],
+    loadingPayAskList: false,
+    payAskDetail: {} as PayAsk,
+    loadingPayAskDetailGet: false,
+    loadingPayAskSubmit: false,
+  },
+  flags: 'effect',
+  lateFlags: true,
   effects: {
-    payDataGet: load(payrollApi.payAskPayDataGet, 'payData', 'lodingPayAskPayDataGet'),
-    submit: act(payrollApi.payAskSubmit, 'loadingPayAskSubmit'),
-    deny: act(payrollApi.payAskDeny, 'loadingPayAskDeny'),
-    approve: act(payrollApi.payAskApprove, 'loadingPayAskApprove'),
-    approveAndForward: act(payrollApi.payAskApproveAndForward, 'loadingPayAskApproveAndForward'),
-    cancel: act(payrollApi.payAskCancel, 'loadingPayAskCancel'),
-    listGet: load(payrollApi.payAskListGet, 'payAskList', 'loadingPayAskList'),
-    yearListGet: load(payrollApi.payAskYearListGet, 'yearList', 'loadingPayAskYearListGet'),
-    detailGet: load(payrollApi.payAskDetailGet, 'payAskDetail', 'loadingPayAskDetailGet'),
-    myDetailGet: act(payrollApi.payAskMyDetailGet, 'loadingPayAskMyDetailGet'),
+    payDataGet: load(payrollApi.payAskPayDataGet, 'payData', { flag: 'lodingPayAskPayDataGet' }),
+    submit: act(payrollApi.payAskSubmit),
+    deny: act(payrollApi.payAskDeny),
+    approve: act(payrollApi.payAskApprove),
+    approveAndForward: act(payrollApi.payAskApproveAndForward),
+    cancel: act(payrollApi.payAskCancel),
+    listGet: load(payrollApi.payAskListGet, 'payAskList', { flag: 'loadingPayAskList' }),
+    yearListGet: load(payrollApi.payAskYearListGet, 'yearList'),
+    detailGet: load(payrollApi.payAskDetailGet, 'payAskDetail'),
+    myDetailGet: act(payrollApi.payAskMyDetailGet),
   },
 });

@@ -1,25 +1,24 @@
 import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { basicApi } from '@vorund/korvo-ws-api';
 
-const state = {
-  calendarPeriods: [] as Json[],
-  calendar: [] as Json,
-  calendarList: [] as Json[],
-  loadingCalendarPeriods: false,
-};
-
 export const payCalendar = defineModel('payCalendar', '薪酬日历', {
-  state,
+  state: {
+    calendarPeriods: [] as Json[],
+    calendar: [] as Json,
+    calendarList: [] as Json[],
+    loadingCalendarPeriods: false,
+  },
+  lateFlags: true,
   effects: {
-    periodsGet: load(basicApi.sysCalendarPeriodsGet, 'calendarPeriods', 'loadingCalendarPeriods'),
-    get: load(basicApi.sysCalendarGet, 'calendar', 'loadingCalendarGet'),
-    listGet: load(basicApi.sysCalendarListGet, 'calendarList', 'loadingCalendarListGet'),
-    add: act(basicApi.sysCalendarAdd, 'loadingCalendarAdd'),
-    update: act(basicApi.sysCalendarUpdate, 'loadingCalendarUpdate'),
-    delete: act(basicApi.sysCalendarDelete, 'loadingCalendarDelete'),
-    periodAdd: act(basicApi.sysCalendarPeriodAdd, 'loadingCalendarPeriodAdd'),
-    periodAddYear: act(basicApi.sysCalendarPeriodAddYear, 'loadingCalendarPeriodAddYear'),
-    periodUpdate: act(basicApi.sysCalendarPeriodUpdate, 'loadingCalendarPeriodUpdate'),
-    periodDelete: act(basicApi.sysCalendarPeriodDelete, 'loadingCalendarPeriodDelete'),
+    periodsGet: load(basicApi.sysCalendarPeriodsGet, 'calendarPeriods'),
+    get: load(basicApi.sysCalendarGet, 'calendar', { flag: 'loadingCalendarGet' }),
+    listGet: load(basicApi.sysCalendarListGet, 'calendarList', { flag: 'loadingCalendarListGet' }),
+    add: act(basicApi.sysCalendarAdd, { flag: 'loadingCalendarAdd' }),
+    update: act(basicApi.sysCalendarUpdate, { flag: 'loadingCalendarUpdate' }),
+    delete: act(basicApi.sysCalendarDelete, { flag: 'loadingCalendarDelete' }),
+    periodAdd: act(basicApi.sysCalendarPeriodAdd, { flag: 'loadingCalendarPeriodAdd' }),
+    periodAddYear: act(basicApi.sysCalendarPeriodAddYear, { flag: 'loadingCalendarPeriodAddYear' }),
+    periodUpdate: act(basicApi.sysCalendarPeriodUpdate, { flag: 'loadingCalendarPeriodUpdate' }),
+    periodDelete: act(basicApi.sysCalendarPeriodDelete, { flag: 'loadingCalendarPeriodDelete' }),
   },
 });

@@ -3,11 +3,13 @@ import { payrollApi } from '@vorund/korvo-ws-api';
 
 export const payInbox = defineModel('payInbox', '薪酬收件箱', {
   state: {},
+  flags: 'effect',
+  lateFlags: true,
   effects: {
-    yearListGet: act(payrollApi.payInboxYearListGet, 'loadingPayInboxYearListGet'),
-    toReceiveListGet: act(payrollApi.payInboxToReceiveListGet, 'loadingPayIndexToReceiveListGet'),
-    receiveedListGet: act(payrollApi.payInboxReceiveedListGet, 'loadingPayInboxReceiveedListGet'),
-    accept: act(payrollApi.payInboxAccept, 'loadingPayInboxAccept'),
-    refuse: act(payrollApi.payInboxRefuse, 'loadingPayInboxRefuse'),
+    yearListGet: act(payrollApi.payInboxYearListGet),
+    toReceiveListGet: act(payrollApi.payInboxToReceiveListGet, { flag: 'loadingPayIndexToReceiveListGet' }),
+    receiveedListGet: act(payrollApi.payInboxReceiveedListGet),
+    accept: act(payrollApi.payInboxAccept),
+    refuse: act(payrollApi.payInboxRefuse),
   },
 });

@@ -78,87 +78,58 @@ const updatePeriodBeginTaxs: Reducer<State> = (current, { payload: { row } }) =>
 
 export const payOrg = defineModel('payOrg', '付薪机构', {
   state,
+  flags: 'effect',
+  lateFlags: true,
   reducers: {
     updatePaySheetPeriodList,
     updatePeriodBeginTaxs,
     updatePcDisplayStyle: (current, { payload }) => ({ ...current, stylePcDisplay: payload.pcDisplayStyle }),
   },
   effects: {
-    detailGet: load(payrollApi.payOrgDetailGet, 'payOrgDetail', 'loadingPayOrgDetailGet'),
-    paySheetListGet: load(payrollApi.payOrgPaySheetListGet, 'sheets', 'loadingPayOrgPaySheetListGet'),
+    detailGet: load(payrollApi.payOrgDetailGet, 'payOrgDetail'),
+    paySheetListGet: load(payrollApi.payOrgPaySheetListGet, 'sheets'),
     paySheetListForTheMonthGet: load(
       payrollApi.payOrgPaySheetListForTheMonthGet,
       'paySheetListForTheMonthGetList',
-      'loadingPayOrgPaySheetListForTheMonthGet',
     ),
-    noClosedPayPeriod: act(payrollApi.payOrgNoClosedPayPeriod, 'loadingPayOrgNoClosedPayPeriod'),
-    needTaxBeginData: act(payrollApi.payOrgNeedTaxBeginData, 'loadingPayOrgNeedTaxBeginData'),
-    payMonthListGet: load(payrollApi.payOrgPayMonthListGet, 'payMonthList', 'loadingPayOrgPayMonthListGet', {
+    noClosedPayPeriod: act(payrollApi.payOrgNoClosedPayPeriod),
+    needTaxBeginData: act(payrollApi.payOrgNeedTaxBeginData),
+    payMonthListGet: load(payrollApi.payOrgPayMonthListGet, 'payMonthList', {
       callbackFirst: true,
       store: keepPayMonths,
     }),
-    payMonthCurrent: act(payrollApi.payOrgPayMonthCurrent, 'loadingPayOrgPayMonthCurrent'),
-    beginMonthSet: act(payrollApi.payOrgBeginMonthSet, 'loadingPayOrgBeginMonthSet'),
-    monthPaySheetPeriodListGet: load(
-      payrollApi.payOrgMonthPaySheetPeriodListGet,
-      'paySheetPeriodList',
-      'loadingPayOrgMonthPaySheetPeriodListGet',
-      {
-        store: (paySheetPeriodList, { year, month }) => ({
-          type: 'updatePaySheetPeriodList',
-          payload: { year, month, paySheetPeriodList },
-        }),
-      },
-    ),
-    monthPaySheetPeriodGet: act(
-      payrollApi.payOrgMonthPaySheetPeriodGet,
-      'loadingPayOrgMonthPaySheetPeriodGet',
-    ),
-    changeTaxPeriod: act(payrollApi.payOrgChangeTaxPeriod, 'loadingPayOrgChangeTaxPeriod'),
-    goNextMonth: act(payrollApi.payOrgGoNextMonth, 'loadingPayOrgGoNextMonth'),
-    backToPrevMonth: act(payrollApi.payOrgBackToPrevMonth, 'loadingPayOrgBackToPrevMonth'),
-    hasClosedPeriod: act(payrollApi.payOrgHasClosedPeriod, 'loadingPayOrgHasClosedPeriod'),
-    periodBeginTaxGet: load(
-      payrollApi.payOrgPeriodBeginTaxGet,
-      'periodBeginTaxs',
-      'loadingPeriodBeginTaxGet',
-    ),
-    periodBeginTaxUpdate: act(payrollApi.payOrgPeriodBeginTaxUpdate, 'loadingPayOrgPeriodBeginTaxUpdate'),
-    periodBeginTaxImport: act(payrollApi.payOrgPeriodBeginTaxImport, 'loadingPayOrgPeriodBeginTaxImport'),
-    import: act(payrollApi.payOrgImport, 'loadingPayOrgImport'),
-    stylePcDisplayGet: load(
-      payrollApi.payOrgStylePcDisplayGet,
-      'stylePcDisplay',
-      'loadingPayOrgStylePcDisplayGet',
-    ),
-    elementPipeListGet: act(payrollApi.payOrgElementPipeListGet, 'loadingPayOrgElementPipeListGet'),
-    exportTaxReport: load(payrollApi.payOrgExportTaxReport, 'taxReports', 'loadingPayOrgExportTaxReport'),
-    payBankStylesGet: load(
-      payrollApi.payOrgPayBankStylesGet,
-      'payOrgPayBankStyles',
-      'loadingPayOrgPayBankStylesGet',
-      { also: 'toBankType' },
-    ),
-    payBankStylesDetailGet: act(
-      payrollApi.payOrgPayBankStylesDetailGet,
-      'loadingPayOrgPayBankStylesDetailGet',
-    ),
-    payBankStyleAdd: act(payrollApi.payOrgPayBankStyleAdd, 'loadingPayOrgPayBankStyleAdd'),
-    payBankStyleDelete: act(payrollApi.payOrgPayBankStyleDelete, 'loadingPayOrgPayBankStyleDelete'),
-    payBankStyleUpdate: act(payrollApi.payOrgPayBankStyleUpdate, 'loadingPayOrgPayBankStyleUpdate', {
+    payMonthCurrent: act(payrollApi.payOrgPayMonthCurrent),
+    beginMonthSet: act(payrollApi.payOrgBeginMonthSet),
+    monthPaySheetPeriodListGet: load(payrollApi.payOrgMonthPaySheetPeriodListGet, 'paySheetPeriodList', {
+      store: (paySheetPeriodList, { year, month }) => ({
+        type: 'updatePaySheetPeriodList',
+        payload: { year, month, paySheetPeriodList },
+      }),
+    }),
+    monthPaySheetPeriodGet: act(payrollApi.payOrgMonthPaySheetPeriodGet),
+    changeTaxPeriod: act(payrollApi.payOrgChangeTaxPeriod),
+    goNextMonth: act(payrollApi.payOrgGoNextMonth),
+    backToPrevMonth: act(payrollApi.payOrgBackToPrevMonth),
+    hasClosedPeriod: act(payrollApi.payOrgHasClosedPeriod),
+    periodBeginTaxGet: load(payrollApi.payOrgPeriodBeginTaxGet, 'periodBeginTaxs', {
+      flag: 'loadingPeriodBeginTaxGet',
+    }),
+    periodBeginTaxUpdate: act(payrollApi.payOrgPeriodBeginTaxUpdate),
+    periodBeginTaxImport: act(payrollApi.payOrgPeriodBeginTaxImport),
+    import: act(payrollApi.payOrgImport),
+    stylePcDisplayGet: load(payrollApi.payOrgStylePcDisplayGet, 'stylePcDisplay'),
+    elementPipeListGet: act(payrollApi.payOrgElementPipeListGet),
+    exportTaxReport: load(payrollApi.payOrgExportTaxReport, 'taxReports'),
+    payBankStylesGet: load(payrollApi.payOrgPayBankStylesGet, 'payOrgPayBankStyles', { also: 'toBankType' }),
+    payBankStylesDetailGet: act(payrollApi.payOrgPayBankStylesDetailGet),
+    payBankStyleAdd: act(payrollApi.payOrgPayBankStyleAdd),
+    payBankStyleDelete: act(payrollApi.payOrgPayBankStyleDelete),
+    payBankStyleUpdate: act(payrollApi.payOrgPayBankStyleUpdate, { also: 'toBankType' }),
+    payBankStyleChange: act(payrollApi.payOrgPayBankStyleChange, {
+      flag: 'loadingPayBankStyleChange',
       also: 'toBankType',
     }),
-    payBankStyleChange: act(payrollApi.payOrgPayBankStyleChange, 'loadingPayBankStyleChange', {
-      also: 'toBankType',
-    }),
-    payBankStyleChangeBack: act(
-      payrollApi.payOrgPayBankStyleChangeBack,
-      'loadingPayOrgPayBankStyleChangeBack',
-    ),
-    payRecordsQuery: load(
-      payrollApi.payOrgPayRecordsQuery,
-      'payRecordsQueryResult',
-      'loadingPayOrgPayRecordsQuery',
-    ),
+    payBankStyleChangeBack: act(payrollApi.payOrgPayBankStyleChangeBack),
+    payRecordsQuery: load(payrollApi.payOrgPayRecordsQuery, 'payRecordsQueryResult'),
   },
 });

@@ -3,13 +3,15 @@ import { payrollApi } from '@vorund/korvo-ws-api';
 
 export const payProc = defineModel('payProc', '处理列表', {
   state: {},
+  flags: 'effect',
+  lateFlags: true,
   effects: {
-    listGet: act(payrollApi.payProcListGet, 'loadingPayProcListGet'),
-    add: act(payrollApi.payProcAdd, 'loadingPayProcAdd'),
-    update: act(payrollApi.payProcUpdate, 'loadingPayProcUpdate'),
-    delect: act(payrollApi.payProcDelect, 'loadingPayProcDelect'),
-    change: act(payrollApi.payProcChange, 'loadingPayProcChange'),
-    changeBack: act(payrollApi.payProcChangeBack, 'loadingPayProcChangeBack'),
-    historyGet: act(payrollApi.payProcHistoryGet, 'loadingPayProcHistoryGet'),
+    listGet: act(payrollApi.payProcListGet),
+    add: act(payrollApi.payProcAdd),
+    update: act(payrollApi.payProcUpdate),
+    delect: act(payrollApi.payProcDelect),
+    change: act(payrollApi.payProcChange),
+    changeBack: act(payrollApi.payProcChangeBack),
+    historyGet: act(payrollApi.payProcHistoryGet),
   },
 });

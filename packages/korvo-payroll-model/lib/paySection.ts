@@ -3,7 +3,9 @@ import { payrollApi } from '@vorund/korvo-ws-api';
 
 export const paySection = defineModel('paySection', undefined, {
   state: {},
+  flags: 'effect',
+  lateFlags: true,
   effects: {
-    delete: act(payrollApi.paySectionDelete, 'loadingPaySectionDelete'),
+    delete: act(payrollApi.paySectionDelete),
   },
 });

@@ -45,94 +45,69 @@ export type PaySheetCache = typeof state;
 
 export const paySheetCache = defineModel('paySheetCache', '薪酬表缓存', {
   state,
+  flags: 'effect',
+  lateFlags: true,
   reducers: paySheetCacheReducers,
   effects: {
-    open: act(payrollApi.paySheetCacheOpen, 'loadingPaySheetCacheOpen'),
-    refresh: act(payrollApi.paySheetCacheRefresh, 'loadingPaySheetCacheRefresh'),
-    prevPeriodDataListGet: act(
-      payrollApi.paySheetCachePrevPeriodDataListGet,
-      'loadingPaySheetCachePrevPeriodDataListGet',
-    ),
-    balanceDataListGet: act(
-      payrollApi.paySheetCacheBalanceDataListGet,
-      'loadingPaySheetCacheBalanceDataListGet',
-    ),
-    paySheetPeriodGet: act(
-      payrollApi.paySheetCachePaySheetPeriodGet,
-      'loadingPaySheetCachePaySheetPeriodGet',
-    ),
-    paySheetGet: own(
-      'sessionId paySheetPeriodId',
-      async ({ call, put, settle }) => {
-        const answer = await call(payrollApi.paySheetCachePaySheetGet);
-        const emptied = { paySheet: [], pcDisplayStyle: [], serverDisplayStyle: [] };
-        put({ type: 'updateState', payload: succeeded(answer) ? { paySheet: answer.data } : emptied });
-        settle(answer);
-      },
-      'loadingPaySheetCachePaySheetGet',
-    ),
-    paySheetSet: act(payrollApi.paySheetCachePaySheetSet, 'loadingPaySheetCachePaySheetSet'),
-    enoIDsGet: act(payrollApi.paySheetCacheEnoIDsGet, 'loadingPaySheetCacheEnoIDsGet'),
-    enoAdd: act(payrollApi.paySheetCacheEnoAdd, 'loadingPaySheetCacheEnoAdd'),
-    enoDelete: act(payrollApi.paySheetCacheEnoDelete, 'loadingPaySheetCacheEnoDelete'),
-    enosDelete: act(payrollApi.paySheetCacheEnosDelete, 'loadingPaySheetCacheEnosDelete', {
+    open: act(payrollApi.paySheetCacheOpen),
+    refresh: act(payrollApi.paySheetCacheRefresh),
+    prevPeriodDataListGet: act(payrollApi.paySheetCachePrevPeriodDataListGet),
+    balanceDataListGet: act(payrollApi.paySheetCacheBalanceDataListGet),
+    paySheetPeriodGet: act(payrollApi.paySheetCachePaySheetPeriodGet),
+    paySheetGet: own('sessionId paySheetPeriodId', async ({ call, put, settle }) => {
+      const answer = await call(payrollApi.paySheetCachePaySheetGet);
+      const emptied = { paySheet: [], pcDisplayStyle: [], serverDisplayStyle: [] };
+      put({ type: 'updateState', payload: succeeded(answer) ? { paySheet: answer.data } : emptied });
+      settle(answer);
+    }),
+    paySheetSet: act(payrollApi.paySheetCachePaySheetSet),
+    enoIDsGet: act(payrollApi.paySheetCacheEnoIDsGet),
+    enoAdd: act(payrollApi.paySheetCacheEnoAdd),
+    enoDelete: act(payrollApi.paySheetCacheEnoDelete),
+    enosDelete: act(payrollApi.paySheetCacheEnosDelete, {
       store: (_, { enoIds }) => ({ type: 'deletePayRowsEno', payload: { enoIds } }),
     }),
-    enosAdd: act(payrollApi.paySheetCacheEnosAdd, 'loadingPaySheetCacheEnosAdd'),
-    employeeListGet: act(payrollApi.paySheetCacheEmployeeListGet, 'loadingPaySheetCacheEmployeeListGet'),
-    procElementListGet: act(payrollApi.paySheetCacheProcElementListGet),
-    showElementListGet: act(
-      payrollApi.paySheetCacheShowElementListGet,
-      'loadingPaySheetCacheShowElementListGet',
-    ),
-    showElementAdd: act(payrollApi.paySheetCacheShowElementAdd, 'loadingPaySheetCacheShowElementAdd'),
-    showElementsAdd: act(payrollApi.paySheetCacheShowElementsAdd, 'loadingPaySheetCacheShowElementsAdd'),
-    showElementDelete: act(
-      payrollApi.paySheetCacheShowElementDelete,
-      'loadingPaySheetCacheShowElementDelete',
-    ),
-    showElementsDelete: act(
-      payrollApi.paySheetCacheShowElementsDelete,
-      'loadingPaySheetCacheShowElementsDelete',
-    ),
-    commentUpdate: act(payrollApi.paySheetCacheCommentUpdate, 'loadingPaySheetCacheCommentUpdate'),
-    elementVarAdd: act(payrollApi.paySheetCacheElementVarAdd, 'loadingPaySheetCacheElementVarAdd', {
+    enosAdd: act(payrollApi.paySheetCacheEnosAdd),
+    employeeListGet: act(payrollApi.paySheetCacheEmployeeListGet),
+    procElementListGet: act(payrollApi.paySheetCacheProcElementListGet, { flag: false }),
+    showElementListGet: act(payrollApi.paySheetCacheShowElementListGet),
+    showElementAdd: act(payrollApi.paySheetCacheShowElementAdd),
+    showElementsAdd: act(payrollApi.paySheetCacheShowElementsAdd),
+    showElementDelete: act(payrollApi.paySheetCacheShowElementDelete),
+    showElementsDelete: act(payrollApi.paySheetCacheShowElementsDelete),
+    commentUpdate: act(payrollApi.paySheetCacheCommentUpdate),
+    elementVarAdd: act(payrollApi.paySheetCacheElementVarAdd, {
       also: 'index',
       store: (returnData, { elementId, col, index }) => ({
         type: 'addElementVar',
         payload: { elementId, col, index, returnData },
       }),
     }),
-    elementVarDelete: act(payrollApi.paySheetCacheElementVarDelete, 'loadingPaySheetCacheElementVarDelete'),
-    elementVarSet: act(payrollApi.paySheetCacheElementVarSet, 'loadingPaySheetCacheElementVarSet', {
+    elementVarDelete: act(payrollApi.paySheetCacheElementVarDelete),
+    elementVarSet: act(payrollApi.paySheetCacheElementVarSet, {
       also: 'colId',
       store: (_, { elementId, colId, col }) => ({
         type: 'setElementVar',
         payload: { elementId, colId, name: col.nameConcept },
       }),
     }),
-    payRowsGet: act(payrollApi.paySheetCachePayRowsGet, 'loadingPaySheetCachePayRowsGet', {
+    payRowsGet: act(payrollApi.paySheetCachePayRowsGet, {
       store: (payRows) => ({ type: 'setPayRowsAndEnoIds', payload: { payRows } }),
     }),
-    elementSet: act(payrollApi.paySheetCacheElementSet, 'loadingPaySheetCacheElementSet', {
+    elementSet: act(payrollApi.paySheetCacheElementSet, {
       store: (_, { element: { id, name } }) => ({ type: 'setElement', payload: { elementId: id, name } }),
     }),
-    elementPipeFormulaSet: act(
-      payrollApi.paySheetCacheElementPipeFormulaSet,
-      'loadingPaySheetCacheElementPipeFormulaSet',
-    ),
-    enoPayGet: act(payrollApi.paySheetCacheEnoPayGet, 'loadingPaySheetCacheEnoPayGet'),
-    enoPaySet: act(payrollApi.paySheetCacheEnoPaySet, 'loadingPaySheetCacheEnoPaySet'),
-    balanceEnoPaySet: act(payrollApi.paySheetCacheBalanceEnoPaySet, 'loadingPaySheetCacheBalanceEnoPaySet'),
-    calcErnByNetPay: act(payrollApi.paySheetCacheCalcErnByNetPay, 'loadingPaySheetCacheCalcErnByNetPay', {
-      also: 'netPay',
-    }),
-    errListGet: act(payrollApi.paySheetCacheErrListGet, 'loadingPaySheetCacheErrListGet'),
-    save: act(payrollApi.paySheetCacheSave, 'loadingPaySheetCacheSave'),
-    close: act(payrollApi.paySheetCacheClose, 'loadingPaySheetCacheClose'),
-    removeColumnData: act(payrollApi.paySheetCacheRemoveColumnData, 'loadingPaySheetCacheRemoveColumnData'),
-    import: act(payrollApi.paySheetCacheImport, 'loadingPaySheetCacheImport', { also: 'elementIds' }),
-    importElement: act(payrollApi.paySheetCacheImportElement, 'loadingPaySheetCacheImportElement'),
-    calulate: act(payrollApi.paySheetCacheCalulate, 'loadingPaySheetCacheCalulate'),
+    elementPipeFormulaSet: act(payrollApi.paySheetCacheElementPipeFormulaSet),
+    enoPayGet: act(payrollApi.paySheetCacheEnoPayGet),
+    enoPaySet: act(payrollApi.paySheetCacheEnoPaySet),
+    balanceEnoPaySet: act(payrollApi.paySheetCacheBalanceEnoPaySet),
+    calcErnByNetPay: act(payrollApi.paySheetCacheCalcErnByNetPay, { also: 'netPay' }),
+    errListGet: act(payrollApi.paySheetCacheErrListGet),
+    save: act(payrollApi.paySheetCacheSave),
+    close: act(payrollApi.paySheetCacheClose),
+    removeColumnData: act(payrollApi.paySheetCacheRemoveColumnData),
+    import: act(payrollApi.paySheetCacheImport, { also: 'elementIds' }),
+    importElement: act(payrollApi.paySheetCacheImportElement),
+    calulate: act(payrollApi.paySheetCacheCalulate),
   },
 });

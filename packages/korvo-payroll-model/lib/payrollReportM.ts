@@ -21,39 +21,23 @@ export type PayrollReportM = typeof state;
 
 export const payrollReportM = defineModel('payrollReportM', '报表', {
   state,
+  flags: 'effect',
+  lateFlags: true,
   reducers: payChangeTableBuilder,
   effects: {
-    groupFieldListGet: load(
-      payrollApi.payrollReportMGroupFieldListGet,
-      'groupFieldList',
-      'loadingPayrollReportMGroupFieldListGet',
-    ),
-    elementListGet: load(
-      payrollApi.payrollReportMElementListGet,
-      'elementList',
-      'loadingPayrollReportMElementListGet',
-    ),
-    elementListGetByPeriodId: load(
-      payrollApi.payrollReportMElementListGetByPeriodId,
-      'elementList',
-      'loadingPayrollReportMElementListGet',
-    ),
-    payChangesGet: act(payrollApi.payrollReportMPayChangesGet, 'loadingPayrollReportMPayChangesGet', {
+    groupFieldListGet: load(payrollApi.payrollReportMGroupFieldListGet, 'groupFieldList'),
+    elementListGet: load(payrollApi.payrollReportMElementListGet, 'elementList'),
+    elementListGetByPeriodId: load(payrollApi.payrollReportMElementListGetByPeriodId, 'elementList', {
+      flag: 'loadingPayrollReportMElementListGet',
+    }),
+    payChangesGet: act(payrollApi.payrollReportMPayChangesGet, {
       store: (data) => ({ type: 'payChangesGetUpdate', payload: { data } }),
     }),
-    payChangeSumGet: act(payrollApi.payrollReportMPayChangeSumGet, 'loadingPayrollReportMPayChangeSumGet', {
+    payChangeSumGet: act(payrollApi.payrollReportMPayChangeSumGet, {
       store: (data, { sumField }) => ({ type: 'payChangeSumGetUpdate', payload: { sumField, data } }),
     }),
-    orgSumGet: load(payrollApi.payrollReportMOrgSumGet, 'orgSumList', 'loadingPayrollReportMOrgSumGet'),
-    enoGroupSumGet: load(
-      payrollApi.payrollReportMEnoGroupSumGet,
-      'enoGroupSumGetList',
-      'loadingPayrollReportMEnoGroupSumGet',
-    ),
-    elementVarSumGet: load(
-      payrollApi.payrollReportMElementVarSumGet,
-      'elementVarSumList',
-      'loadingPayrollReportMElementVarSumGet',
-    ),
+    orgSumGet: load(payrollApi.payrollReportMOrgSumGet, 'orgSumList'),
+    enoGroupSumGet: load(payrollApi.payrollReportMEnoGroupSumGet, 'enoGroupSumGetList'),
+    elementVarSumGet: load(payrollApi.payrollReportMElementVarSumGet, 'elementVarSumList'),
   },
 });

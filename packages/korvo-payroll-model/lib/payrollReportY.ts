@@ -1,28 +1,16 @@
 import { defineModel, type Json, load } from '@vorund/korvo-util';
 import { payrollApi } from '@vorund/korvo-ws-api';
 
-const state = {
-  loadingPayrollReportYEnoPaySumGet: false,
-  enoPaySumList: [] as Json[],
-  loadingPayrollReportYOrgSumGet: false,
-  orgSumList: [] as Json[],
-  loadingPayrollReportYEnoGroupSumGet: false,
-  enoGroupSumList: [] as Json[],
-};
-
 export const payrollReportY = defineModel('payrollReportY', '跨月报表', {
-  state,
+  state: {
+    enoPaySumList: [] as Json[],
+    orgSumList: [] as Json[],
+    enoGroupSumList: [] as Json[],
+  },
+  flags: 'effect',
   effects: {
-    enoPaySumGet: load(
-      payrollApi.payrollReportYEnoPaySumGet,
-      'enoPaySumList',
-      'loadingPayrollReportYEnoPaySumGet',
-    ),
-    orgSumGet: load(payrollApi.payrollReportYOrgSumGet, 'orgSumList', 'loadingPayrollReportYOrgSumGet'),
-    enoGroupSumGet: load(
-      payrollApi.payrollReportYEnoGroupSumGet,
-      'enoGroupSumList',
-      'loadingPayrollReportYEnoGroupSumGet',
-    ),
+    enoPaySumGet: load(payrollApi.payrollReportYEnoPaySumGet, 'enoPaySumList'),
+    orgSumGet: load(payrollApi.payrollReportYOrgSumGet, 'orgSumList'),
+    enoGroupSumGet: load(payrollApi.payrollReportYEnoGroupSumGet, 'enoGroupSumList'),
   },
 });

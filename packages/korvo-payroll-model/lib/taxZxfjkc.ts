@@ -1,4 +1,4 @@
-import { act, defineModel, type Json, load, type Operation } from '@vorund/korvo-util';
+import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import type {
   ChildEducation,
@@ -12,124 +12,81 @@ import type {
   SupportShare,
 } from './records/deduction';
 
-const state = {
-  yearList: [] as number[],
-  personList: [] as Json[],
-  person: {} as DeductionCounts,
-  spouseInfo: {} as Relative,
-  childEducationList: [] as ChildEducation[],
-  elderlyList: [] as Relative[],
-  supportShare: {} as SupportShare,
-  shareSupporterList: [] as Relative[],
-  houseLeaseList: [] as HouseLease[],
-  houseBuy: {} as HouseBuy,
-  houseLoanList: [] as HouseLoan[],
-  diplomaEducationList: [] as DiplomaEducation[],
-  qualiEducationList: [] as QualiEducation[],
-};
-
-/** The operation for the signed-in employee, whom the service knows from the session. */
-const mine = (operation: Operation) => ({ context: { self: operation } });
-
 export const taxZxfjkc = defineModel('taxZxfjkc', '个税专项附加扣除', {
-  state,
+  state: {
+    yearList: [] as number[],
+    personList: [] as Json[],
+    person: {} as DeductionCounts,
+    spouseInfo: {} as Relative,
+    childEducationList: [] as ChildEducation[],
+    elderlyList: [] as Relative[],
+    supportShare: {} as SupportShare,
+    shareSupporterList: [] as Relative[],
+    houseLeaseList: [] as HouseLease[],
+    houseBuy: {} as HouseBuy,
+    houseLoanList: [] as HouseLoan[],
+    diplomaEducationList: [] as DiplomaEducation[],
+    qualiEducationList: [] as QualiEducation[],
+  },
+  flags: 'none',
   effects: {
-    yearListGet: load(
-      basicApi.taxZxfjkcYearListGet,
-      'yearList',
-      undefined,
-      mine(basicApi.myTaxZxfjkcYearListGet),
-    ),
+    yearListGet: load(basicApi.taxZxfjkcYearListGet, 'yearList', { self: basicApi.myTaxZxfjkcYearListGet }),
     copyAllFromPrevYear: act(basicApi.taxZxfjkcCopyAllFromPrevYear),
     personListGet: load(basicApi.taxZxfjkcPersonListGet, 'personList'),
-    personGet: load(basicApi.taxZxfjkcPersonGet, 'person', undefined, mine(basicApi.myTaxZxfjkcPersonGet)),
+    personGet: load(basicApi.taxZxfjkcPersonGet, 'person', { self: basicApi.myTaxZxfjkcPersonGet }),
     personYearDelete: act(basicApi.taxZxfjkcPersonYearDelete),
     import: act(basicApi.taxZxfjkcImport),
     export: act(basicApi.taxZxfjkcExport),
-    get: act(basicApi.taxZxfjkcGet, undefined, mine(basicApi.myTaxZxfjkcGet)),
+    get: act(basicApi.taxZxfjkcGet, { self: basicApi.myTaxZxfjkcGet }),
     spouseUpdate: act(basicApi.taxZxfjkcSpouseUpdate),
-    spouseGet: load(
-      basicApi.taxZxfjkcSpouseGet,
-      'spouseInfo',
-      undefined,
-      mine(basicApi.myTaxZxfjkcSpouseGet),
-    ),
+    spouseGet: load(basicApi.taxZxfjkcSpouseGet, 'spouseInfo', { self: basicApi.myTaxZxfjkcSpouseGet }),
     spouseDelete: act(basicApi.taxZxfjkcSpouseDelete),
-    childEducationListGet: load(
-      basicApi.taxZxfjkcChildEducationListGet,
-      'childEducationList',
-      undefined,
-      mine(basicApi.myTaxZxfjkcChildEducationListGet),
-    ),
+    childEducationListGet: load(basicApi.taxZxfjkcChildEducationListGet, 'childEducationList', {
+      self: basicApi.myTaxZxfjkcChildEducationListGet,
+    }),
     childEducationAdd: act(basicApi.taxZxfjkcChildEducationAdd),
     childEducationUpdate: act(basicApi.taxZxfjkcChildEducationUpdate),
     childEducationDelete: act(basicApi.taxZxfjkcChildEducationDelete),
-    elderlyListGet: load(
-      basicApi.taxZxfjkcElderlyListGet,
-      'elderlyList',
-      undefined,
-      mine(basicApi.myTaxZxfjkcElderlyListGet),
-    ),
-    elderlyAdd: act(basicApi.taxZxfjkcElderlyAdd, undefined, { also: 'context' }),
+    elderlyListGet: load(basicApi.taxZxfjkcElderlyListGet, 'elderlyList', {
+      self: basicApi.myTaxZxfjkcElderlyListGet,
+    }),
+    elderlyAdd: act(basicApi.taxZxfjkcElderlyAdd, { also: 'context' }),
     elderlyUpdate: act(basicApi.taxZxfjkcElderlyUpdate),
     elderlyDelete: act(basicApi.taxZxfjkcElderlyDelete),
-    shareSupporterListGet: load(
-      basicApi.taxZxfjkcShareSupporterListGet,
-      'shareSupporterList',
-      undefined,
-      mine(basicApi.myTaxZxfjkcShareSupporterListGet),
-    ),
+    shareSupporterListGet: load(basicApi.taxZxfjkcShareSupporterListGet, 'shareSupporterList', {
+      self: basicApi.myTaxZxfjkcShareSupporterListGet,
+    }),
     shareSupporterAdd: act(basicApi.taxZxfjkcShareSupporterAdd),
     shareSupporterUpdate: act(basicApi.taxZxfjkcShareSupporterUpdate),
     shareSupporterDelete: act(basicApi.taxZxfjkcShareSupporterDelete),
-    supportShareGet: load(
-      basicApi.taxZxfjkcSupportShareGet,
-      'supportShare',
-      undefined,
-      mine(basicApi.myTaxZxfjkcSupportShareGet),
-    ),
+    supportShareGet: load(basicApi.taxZxfjkcSupportShareGet, 'supportShare', {
+      self: basicApi.myTaxZxfjkcSupportShareGet,
+    }),
     supportShareUpdate: act(basicApi.taxZxfjkcSupportShareUpdate),
-    houseLeaseGet: load(
-      basicApi.taxZxfjkcHouseLeaseGet,
-      'houseLeaseList',
-      undefined,
-      mine(basicApi.myTaxZxfjkcHouseLeaseGet),
-    ),
+    houseLeaseGet: load(basicApi.taxZxfjkcHouseLeaseGet, 'houseLeaseList', {
+      self: basicApi.myTaxZxfjkcHouseLeaseGet,
+    }),
     houseLeaseAdd: act(basicApi.taxZxfjkcHouseLeaseAdd),
     houseLeaseUpdate: act(basicApi.taxZxfjkcHouseLeaseUpdate),
-    houseLeaseDelete: act(basicApi.taxZxfjkcHouseLeaseDelete, undefined, { also: 'context' }),
-    houseBuyGet: load(
-      basicApi.taxZxfjkcHouseBuyGet,
-      'houseBuy',
-      undefined,
-      mine(basicApi.myTaxZxfjkcHouseBuyGet),
-    ),
+    houseLeaseDelete: act(basicApi.taxZxfjkcHouseLeaseDelete, { also: 'context' }),
+    houseBuyGet: load(basicApi.taxZxfjkcHouseBuyGet, 'houseBuy', { self: basicApi.myTaxZxfjkcHouseBuyGet }),
     houseBuyUpdate: act(basicApi.taxZxfjkcHouseBuyUpdate),
     houseBuyDelete: act(basicApi.taxZxfjkcHouseBuyDelete),
-    houseLoanListGet: load(
-      basicApi.taxZxfjkcHouseLoanListGet,
-      'houseLoanList',
-      undefined,
-      mine(basicApi.myTaxZxfjkcHouseLoanListGet),
-    ),
+    houseLoanListGet: load(basicApi.taxZxfjkcHouseLoanListGet, 'houseLoanList', {
+      self: basicApi.myTaxZxfjkcHouseLoanListGet,
+    }),
     houseLoanAdd: act(basicApi.taxZxfjkcHouseLoanAdd),
     houseLoanUpdate: act(basicApi.taxZxfjkcHouseLoanUpdate),
     houseLoanDelete: act(basicApi.taxZxfjkcHouseLoanDelete),
-    diplomaEducationListGet: load(
-      basicApi.taxZxfjkcDiplomaEducationListGet,
-      'diplomaEducationList',
-      undefined,
-      mine(basicApi.myTaxZxfjkcDiplomaEducationListGet),
-    ),
+    diplomaEducationListGet: load(basicApi.taxZxfjkcDiplomaEducationListGet, 'diplomaEducationList', {
+      self: basicApi.myTaxZxfjkcDiplomaEducationListGet,
+    }),
     diplomaEducationAdd: act(basicApi.taxZxfjkcDiplomaEducationAdd),
     diplomaEducationUpdate: act(basicApi.taxZxfjkcDiplomaEducationUpdate),
     diplomaEducationDelete: act(basicApi.taxZxfjkcDiplomaEducationDelete),
-    qualiEducationList: load(
-      basicApi.taxZxfjkcQualiEducationList,
-      'qualiEducationList',
-      undefined,
-      mine(basicApi.myTaxZxfjkcQualiEducationList),
-    ),
+    qualiEducationList: load(basicApi.taxZxfjkcQualiEducationList, 'qualiEducationList', {
+      self: basicApi.myTaxZxfjkcQualiEducationList,
+    }),
     qualiEducationAdd: act(basicApi.taxZxfjkcQualiEducationAdd),
     qualiEducationUpdate: act(basicApi.taxZxfjkcQualiEducationUpdate),
     qualiEducationDelete: act(basicApi.taxZxfjkcQualiEducationDelete),

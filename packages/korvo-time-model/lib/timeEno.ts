@@ -1,31 +1,22 @@
 import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { timeApi } from '@vorund/korvo-ws-api';
 
-const state = {
-  timeEnoList: [] as Json[],
-  loadingTimeEnoList: false,
-  loadingTimeEnoWorkGroupGet: false,
-  timeEnoWorkGroupGet: [] as Json,
-  loadingTimeEnoAdd: false,
-  loadingTimeEnoUpdate: false,
-  loadingTimeEnoChange: false,
-  loadingTimeEnoChangeBack: false,
-  loadingTimeEnoDelete: false,
-  loadingTimeEnoHistGet: false,
-  timeEnoHistGet: [] as Json[],
-};
-
 export const timeEno = defineModel('timeEno', '时间报告人', {
-  state,
+  state: {
+    timeEnoList: [] as Json[],
+    timeEnoWorkGroupGet: [] as Json,
+    timeEnoHistGet: [] as Json[],
+  },
+  flags: 'effect',
   clear: false,
   effects: {
-    listGet: load(timeApi.timeEnoListGet, 'timeEnoList', 'loadingTimeEnoList'),
-    workGroupGet: load(timeApi.timeEnoWorkGroupGet, 'timeEnoWorkGroupGet', 'loadingTimeEnoWorkGroupGet'),
-    add: act(timeApi.timeEnoAdd, 'loadingTimeEnoAdd'),
-    update: act(timeApi.timeEnoUpdate, 'loadingTimeEnoUpdate'),
-    change: act(timeApi.timeEnoChange, 'loadingTimeEnoChange'),
-    changeBack: act(timeApi.timeEnoChangeBack, 'loadingTimeEnoChangeBack'),
-    delete: act(timeApi.timeEnoDelete, 'loadingTimeEnoDelete'),
-    histGet: load(timeApi.timeEnoHistGet, 'timeEnoHistGet', 'loadingTimeEnoHistGet'),
+    listGet: load(timeApi.timeEnoListGet, 'timeEnoList', { flag: 'loadingTimeEnoList' }),
+    workGroupGet: load(timeApi.timeEnoWorkGroupGet, 'timeEnoWorkGroupGet'),
+    add: act(timeApi.timeEnoAdd),
+    update: act(timeApi.timeEnoUpdate),
+    change: act(timeApi.timeEnoChange),
+    changeBack: act(timeApi.timeEnoChangeBack),
+    delete: act(timeApi.timeEnoDelete),
+    histGet: load(timeApi.timeEnoHistGet, 'timeEnoHistGet'),
   },
 });

@@ -2,38 +2,28 @@ import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { timeApi } from '@vorund/korvo-ws-api';
 import type { PunchRestriction } from './records/punch';
 
-const state = {
-  timeTcdRestrictList: [] as PunchRestriction[],
-  loadingTimeTcdRestrictList: false,
-  timeTcdRestrictDetail: {} as PunchRestriction,
-  loadingTimeTcdRestrictDetail: false,
-  loadingTimeTcdRestrictAdd: false,
-  loadingTimeTcdRestrictUpdate: false,
-  loadingTimeTcdRestrictChang: false,
-  loadingTimeTcdRestrictChangeBack: false,
-  loadingTimeTcdRestrictDelete: false,
-  timeTcdRestrictHistList: [] as PunchRestriction[],
-  loadingTimeTcdRestrictHistGet: false,
-  loadingTimeTcdRestrict: false,
-  timeTcdRestrict: [] as Json,
-};
-
 export const timeTcdRestrict = defineModel('timeTcdRestrict', '打卡限制', {
-  state,
+  state: {
+    timeTcdRestrictList: [] as PunchRestriction[],
+    timeTcdRestrictDetail: {} as PunchRestriction,
+    timeTcdRestrictHistList: [] as PunchRestriction[],
+    timeTcdRestrict: [] as Json,
+  },
+  flags: 'effect',
   clear: false,
   effects: {
-    listGet: load(timeApi.timeTcdRestrictListGet, 'timeTcdRestrictList', 'loadingTimeTcdRestrictList'),
-    detailGet: load(
-      timeApi.timeTcdRestrictDetailGet,
-      'timeTcdRestrictDetail',
-      'loadingTimeTcdRestrictDetail',
-    ),
-    get: load(timeApi.timeTcdRestrictGet, 'timeTcdRestrict', 'loadingTimeTcdRestrict'),
-    add: act(timeApi.timeTcdRestrictAdd, 'loadingTimeTcdRestrictAdd'),
-    update: act(timeApi.timeTcdRestrictUpdate, 'loadingTimeTcdRestrictUpdate'),
-    chang: act(timeApi.timeTcdRestrictChang, 'loadingTimeTcdRestrictChang'),
-    changeBack: act(timeApi.timeTcdRestrictChangeBack, 'loadingTimeTcdRestrictChangeBack'),
-    delete: act(timeApi.timeTcdRestrictDelete, 'loadingTimeTcdRestrictDelete'),
-    histGet: load(timeApi.timeTcdRestrictHistGet, 'timeTcdRestrictHistList', 'loadingTimeTcdRestrictHistGet'),
+    listGet: load(timeApi.timeTcdRestrictListGet, 'timeTcdRestrictList', {
+      flag: 'loadingTimeTcdRestrictList',
+    }),
+    detailGet: load(timeApi.timeTcdRestrictDetailGet, 'timeTcdRestrictDetail', {
+      flag: 'loadingTimeTcdRestrictDetail',
+    }),
+    get: load(timeApi.timeTcdRestrictGet, 'timeTcdRestrict', { flag: 'loadingTimeTcdRestrict' }),
+    add: act(timeApi.timeTcdRestrictAdd),
+    update: act(timeApi.timeTcdRestrictUpdate),
+    chang: act(timeApi.timeTcdRestrictChang),
+    changeBack: act(timeApi.timeTcdRestrictChangeBack),
+    delete: act(timeApi.timeTcdRestrictDelete),
+    histGet: load(timeApi.timeTcdRestrictHistGet, 'timeTcdRestrictHistList'),
   },
 });

@@ -1,3 +1,4 @@
+export * from './capitalize';
 export * from './decrypt';
 export * from './envelope';
 export * from './errors';
@@ -8,14 +9,16 @@ export * from './storage';
 export { type Actions, createActions } from './store/createActions';
 export { createStore, createStoreApp, type Dispatch, type Store } from './store/createStoreApp';
 export { type AnyModel, defineModel, updateState } from './store/defineModel';
-export { absent, act, load, own, type Words, words } from './store/effects';
+export { absent, act, load, own } from './store/effects';
 export type {
   Action,
   Callbacks,
   Effect,
   EffectAction,
+  Flag,
   Model,
   Operation,
   Reducer,
   Tools,
 } from './store/types';
+export * from './words';

@@ -16,7 +16,6 @@ export const options = {
   state: {
     domainOptions: {} as Values,
     sysOptions: {} as Values,
-    loadingOptions: false,
     defaultPaySheet: null as Json,
   },
   effects: {
@@ -44,9 +43,9 @@ export const options = {
         put({ type: 'updateState', payload: { loadingOptions: false } });
         settle({ code: SUCCESS, description: null, data });
       },
-      'loadingOptions',
+      { flag: 'loadingOptions' },
     ),
-    domainOption: act(basicApi.sysDomainOptionValueGet, undefined, {
+    domainOption: act(basicApi.sysDomainOptionValueGet, {
       store: (value, { optionId }) => ({ type: 'updateDomainOptions', payload: { key: optionId, value } }),
     }),
     domainOptionSet: own(
@@ -67,10 +66,10 @@ export const options = {
         settle(answer);
       },
     ),
-    sysOption: act(basicApi.sysOptionValueGet, undefined, {
+    sysOption: act(basicApi.sysOptionValueGet, {
       store: (value, { optionId }) => ({ type: 'updateSysOptions', payload: { key: optionId, value } }),
     }),
-    sysOptionSet: act(basicApi.sysOpionValueSet, undefined, {
+    sysOptionSet: act(basicApi.sysOpionValueSet, {
       store: (_, { optionId, value }) => ({ type: 'updateSysOptions', payload: { key: optionId, value } }),
     }),
   },

@@ -1,3 +1,4 @@
+import { capitalize } from '../capitalize';
 import type { Json } from '../envelope';
 import type { AnyModel } from './defineModel';
 import type { Action, Callbacks, Effect, EffectAction, Model } from './types';
@@ -30,7 +31,7 @@ export function createActions<M extends Models>(models: M): Actions<M> {
     for (const [name, { fields }] of Object.entries(effects)) {
       const type = `${namespace}/${name}`;
       const members = [...fields, 'onSuccess', 'onError'];
-      creators[namespace + name[0].toUpperCase() + name.slice(1)] = (args = {}) => ({
+      creators[namespace + capitalize(name)] = (args = {}) => ({
         type,
         payload: Object.fromEntries(members.map((member) => [member, args[member]])),
       });

@@ -46,9 +46,9 @@ export async function runEffect(
       if (!unchecked && !foreign) checkSession(answer.code, tools.put);
       return answer;
     },
-    settle({ code, description, data }, told) {
-      const answer = (told ?? { code, description, data }) as Envelope;
-      if (succeeded({ code })) payload.onSuccess?.(answer);
+    settle({ code, description, data }) {
+      const answer = { code, description, data };
+      if (succeeded(answer)) payload.onSuccess?.(answer);
       else onError(answer);
     },
   };

@@ -42,16 +42,23 @@ export interface Tools<P = Record<string, Json>> {
     options?: { unchecked?: boolean },
   ): Promise<Envelope>;
   /** Hands the answer to `onSuccess` or `onError`. */
-  settle(answer: Envelope, told?: unknown): void;
+  settle(answer: Envelope): void;
 }
 
+/** The state key that is true while an effect runs, or the actions that switch it; false for an effect without one. */
+export type Flag = string | false | ((on: boolean, payload: Record<string, Json>) => Action);
+
 /**
- * `F` names the payload fields beside the callbacks, `K` the state key that a success stores into.
- * The store switches the flag around `run` and reports what `run` throws.
+ * `F` names the payload fields beside the callbacks, `K` the state key that a success stores into, `G` the flag where it
+ * isn't the usual one of its model. The store switches the flag around `run` and reports what `run` throws.
  */
-export interface Effect<F extends string = string, K extends string = string> {
+export interface Effect<
+  F extends string = string,
+  K extends string = string,
+  G extends Flag | undefined = Flag | undefined,
+> {
   readonly fields: readonly F[];
-  readonly flag?: string | ((on: boolean, payload: Record<string, Json>) => Action);
+  readonly flag: G;
   readonly key?: K;
   /** What a plain effect calls; own effects have none. */
   readonly operation?: Operation;
@@ -61,8 +68,11 @@ export interface Effect<F extends string = string, K extends string = string> {
 
 /** Where a plain effect differs from: flag on, call, session check, store the data, callback, flag off. */
 export interface Options {
-  /** The operations that the payload's `context` selects in place of the plain one. */
-  context?: Record<string, Operation>;
+  flag?: Flag;
+  /** Called instead when the payload's `context` is "self": people read their own data, which the session names. */
+  self?: Operation;
+  /** Called instead when the payload's `context` is "manage": somebody acts for an employee. */
+  manage?: Operation;
   /** The payload fields, where they are not the operation's. */
   fields?: string;
   /** Payload fields beside the operation's, which never reach the service. */
@@ -77,8 +87,6 @@ export interface Options {
   store?(data: Json, payload: Record<string, Json>): Action | undefined;
   /** The callback runs before the store changes. */
   callbackFirst?: boolean;
-  /** What the callbacks receive in place of the answer. */
-  tells?(payload: Record<string, Json>): unknown;
   /** The answer says nothing about the session in the store. */
   unchecked?: boolean;
   /** The envelope of a thrown error, where it is not the shared one. */

@@ -1,4 +1,4 @@
-import { type Operation, type Words, words } from '@vorund/korvo-util';
+import { capitalize, type Operation, type Words, words } from '@vorund/korvo-util';
 import { request } from './request';
 
 /** The names of the fields that follow `sessionId` in the body, in order; or a body without `sessionId`; or none. */
@@ -31,7 +31,7 @@ export function defineService<const T extends Table>(name: string, table: T) {
 
   for (const [entity, verbs] of Object.entries(table)) {
     for (const [verb, fields] of Object.entries(verbs)) {
-      const operation = entity + verb[0].toUpperCase() + verb.slice(1);
+      const operation = entity + capitalize(verb);
       const path = `/${entity.replace('_', '/')}/${verb}`;
       operations[operation] = defineOperation(operation, fields, (body) => request(host + path, body));
     }

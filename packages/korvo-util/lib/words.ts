@@ -1,0 +1,9 @@
+/** Lists of names are written as texts. */
+export const words = (text: string) => text.split(/\s+/).filter(Boolean);
+
+/** The words of a text whose parts stand one blank apart, as a type. */
+export type Words<T extends string> = T extends `${infer Head} ${infer Tail}`
+  ? Head | Words<Tail>
+  : T extends ''
+    ? never
+    : T;
