@@ -1,12 +1,14 @@
+import { installChat } from '@vorund/korvo-basic-model/lib/im/settings';
 import { installStorage } from '@vorund/korvo-util';
 import { authApi, basicApi, expApi, hrApi, ossApi, payrollApi, pmApi, timeApi } from '@vorund/korvo-ws-api';
 import { AppRegistry } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { appConfig } from './config/appConfig';
-import { COMPONENT_NAME } from './config/settings';
+import { COMPONENT_NAME, XMLNS_EVENT_BASE, XMPP_PASSWORD_KEY } from './config/settings';
 import { RootNavigator } from './navigation/RootNavigator';
 import { uniqueId } from './platform/device';
 import { routeLog } from './platform/nativeLog';
+import { onReturn } from './platform/onReturn';
 import { holdSplash } from './platform/splash';
 import { storage } from './platform/storage';
 import { storeApp } from './store';
@@ -28,6 +30,16 @@ export function startApp() {
 
   installStorage(storage);
   void uniqueId().then((id) => storage.setItemAsync('deviceCode', id));
+
+  installChat({
+    service: appConfig.XMPP_HOST,
+    passwordKey: XMPP_PASSWORD_KEY,
+    eventBase: XMLNS_EVENT_BASE,
+    // Both are large, and the sign-in screen needs neither.
+    loadDatabase: async () => (await import('./platform/chatDatabase')).openChatDatabase(),
+    loadTransport: async () => (await import('./platform/chatTransport')).connect,
+    onReturn,
+  });
 
   const App = storeApp.start(
     <SafeAreaProvider>

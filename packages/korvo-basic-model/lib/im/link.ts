@@ -1,0 +1,64 @@
+import type { Connection, Listener } from './transport';
+
+const LONGEST_PAUSE = 30;
+
+/** Seconds before the next try, after so many failures in a row. */
+const pauseAfter = (failures: number) => (failures ? Math.min(2 ** (failures - 1), LONGEST_PAUSE) : 0);
+
+/** Holds one connection at most. One that drops is opened again, until the link is closed for good. */
+export class Link {
+  connection?: Connection;
+  private open?: () => Connection;
+  /** Counts the tries, so that nothing more is heard of an earlier one. */
+  private latest = 0;
+  private failures = 0;
+  private isConnected = false;
+  private isClosed = false;
+  private pause?: ReturnType<typeof setTimeout>;
+
+  /** A first connection that fails is not tried again by itself: its password may be wrong. */
+  start(connect: (listener: Listener) => Connection, listener: Listener) {
+    let hasConnected = false;
+    this.open = () => {
+      const mine = ++this.latest;
+      return connect({
+        ...listener,
+        onStatus: (name) => {
+          if (mine !== this.latest) return;
+          if (name === 'CONNECTED') hasConnected = this.isConnected = true;
+          listener.onStatus(name);
+        },
+        onEnd: () => {
+          if (mine !== this.latest) return;
+          this.isConnected = false;
+          this.connection = undefined;
+          listener.onEnd();
+          if (hasConnected && !this.isClosed) {
+            this.pause = setTimeout(() => this.retry(), pauseAfter(this.failures++) * 1000);
+          }
+        },
+      });
+    };
+    this.retry();
+  }
+
+  /** Tries at once, unless the connection stands. */
+  retry() {
+    if (!this.open || this.isConnected || this.isClosed) return;
+    clearTimeout(this.pause);
+    const former = this.connection;
+    this.connection = this.open();
+    former?.disconnect('retry');
+  }
+
+  /** The connection has proved itself: its end will not count as a failure. */
+  settle() {
+    this.failures = 0;
+  }
+
+  close() {
+    this.isClosed = true;
+    clearTimeout(this.pause);
+    this.connection?.disconnect('no reason');
+  }
+}

@@ -1,0 +1,35 @@
+import type { Database } from '@vorund/korvo-sqlite';
+import { setEventBase } from './events';
+import type { Connect } from './transport';
+
+/** What the chat needs of the device that it runs on. */
+interface ChatSettings {
+  /** The chat server's endpoint. */
+  service: string;
+  /** Opens the chat password that a session brings. */
+  passwordKey: string;
+  /** What the namespaces of the services' events begin with. */
+  eventBase: string;
+  /** These two are loaded when the chat first needs them. */
+  loadDatabase(): Promise<Database>;
+  loadTransport(): Promise<Connect>;
+  /** Calls back whenever the network or the application comes back. */
+  onReturn(listener: () => void): void;
+}
+
+let settings: ChatSettings;
+let database: Promise<Database> | undefined;
+
+export function installChat(given: ChatSettings) {
+  settings = given;
+  database = undefined;
+  setEventBase(given.eventBase);
+}
+
+export const chatSettings = () => settings;
+
+/** The one open database. */
+export const chatDatabase = () => {
+  database ??= settings.loadDatabase();
+  return database;
+};

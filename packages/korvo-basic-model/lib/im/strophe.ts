@@ -1,0 +1,114 @@
+import { $iq, $msg, $pres, Strophe } from 'strophe.js';
+import { v4 as uuid } from 'uuid';
+import type { Connect } from './transport';
+
+const TAG = '[@vorund/korvo-basic-model/lib/im]';
+const SASL = 'urn:ietf:params:xml:ns:xmpp-sasl';
+
+const STATUS_NAMES = Object.fromEntries(Object.entries(Strophe.Status).map(([name, code]) => [code, name]));
+
+/** Seconds that the server may keep a request open, and how many. */
+const [WAIT, HOLD] = [60, 1];
+
+/** What a network that is gone, or a server that is away behind its proxy, answers with. */
+const UNREACHABLE = [0, 500, 502, 503, 504];
+/** One lost request is repeated; after the second the connection counts as lost. */
+const MOST_FAILURES = 2;
+
+// Its own log would hold whole answers, and so what people wrote.
+Strophe.setLogLevel(Strophe.LogLevel.FATAL);
+
+const childrenOf = ({ childNodes }: Element) =>
+  Array.from(childNodes).filter((node) => node.nodeType === node.ELEMENT_NODE) as Element[];
+
+/** The log tells what passes between whom. What it says, and how the person signs in, stays out. */
+function logTraffic(direction: string, body: Element) {
+  for (const { nodeName, attributes } of childrenOf(body)) {
+    const shown = Array.from(attributes, ({ name, value }) => ` ${name}="${value}"`).join('');
+    if (!shown.includes(SASL)) console.log(`${TAG}[${direction}]`, `<${nodeName}${shown}>`);
+  }
+}
+
+/** XMPP over BOSH. */
+export const connect: Connect = (service, jid, password, listener) => {
+  const connection = new Strophe.Connection(service);
+  /** The messages in each request that has no answer yet. */
+  const underway = new Map<number, string[]>();
+  let answered = 0;
+  let failures = 0;
+  let isOver = false;
+
+  function end() {
+    isOver = true;
+    listener.onEnd();
+  }
+
+  function onStatus(code: number) {
+    if (isOver) return;
+    const name = STATUS_NAMES[code] ?? '';
+    listener.onStatus(name);
+    if (name === 'DISCONNECTED') end();
+    if (name === 'AUTHFAIL') giveUp();
+  }
+
+  function giveUp() {
+    end();
+    connection.disconnect();
+  }
+
+  for (const status of UNREACHABLE) {
+    connection.addProtocolErrorHandler('HTTP', status, () => {
+      if (isOver || ++failures < MOST_FAILURES) return;
+      listener.onStatus('DISCONNECTED');
+      giveUp();
+    });
+  }
+
+  connection.xmlOutput = (body) => {
+    logTraffic('XMPP SEND', body);
+    const messages = childrenOf(body).filter(({ nodeName }) => nodeName === 'message');
+    underway.set(
+      Number(body.getAttribute('rid')),
+      messages.map((message) => message.getAttribute('id') ?? ''),
+    );
+  };
+  // Told before the answer itself.
+  connection.nextValidRid = (next) => {
+    answered = next - 1;
+  };
+  connection.xmlInput = (node) => {
+    const body = node as Element;
+    logTraffic('XMPP RECV', body);
+    failures = 0;
+    const taken = underway.get(answered);
+    underway.delete(answered);
+    if (taken?.length && body.getAttribute('type') !== 'terminate') listener.onReceipt(taken);
+  };
+
+  connection.addHandler(
+    (stanza) => {
+      listener.onMessage(stanza);
+      return true;
+    },
+    null,
+    'message',
+    null,
+  );
+  connection.connect(jid, password, onStatus, WAIT, HOLD);
+
+  return {
+    sendMessage: ({ messageId, toJid, body, companyJid }) =>
+      connection.send(
+        $msg({ id: messageId, type: 'chat', xmlns: 'jabber:client', to: toJid })
+          .c('body', {}, body)
+          .c('company_jid', {}, companyJid),
+      ),
+    askArchive: (start) =>
+      new Promise((resolve) => {
+        const query = $iq({ id: uuid(), type: 'get' }).c('retrieve', { xmlns: 'urn:xmpp:archive', start });
+        connection.sendIQ(query, resolve, () => resolve(undefined));
+      }),
+    sendPresence: () => connection.send($pres()),
+    disconnect: (reason) => connection.disconnect(reason),
+  };
+};

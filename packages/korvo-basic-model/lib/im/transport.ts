@@ -1,0 +1,22 @@
+import type { ChatMessage } from '../records/chat';
+
+/** What the chat asks of a connection to its server. */
+export interface Connection {
+  sendMessage(message: Pick<ChatMessage, 'messageId' | 'toJid' | 'body' | 'companyJid'>): void;
+  /** What was said since a moment, as the server tells it; nothing when it refuses. */
+  askArchive(start: string): Promise<Element | undefined>;
+  /** From now on the server passes messages on. */
+  sendPresence(): void;
+  disconnect(reason: string): void;
+}
+
+export interface Listener {
+  onStatus(name: string): void;
+  onMessage(stanza: Element): void;
+  /** The server has these messages. */
+  onReceipt(messageIds: string[]): void;
+  /** The connection is of no more use. */
+  onEnd(): void;
+}
+
+export type Connect = (service: string, jid: string, password: string, listener: Listener) => Connection;

@@ -1,0 +1,39 @@
+import { rmSync } from 'node:fs';
+import { Database } from 'node-sqlite3-wasm';
+import type { Options, Row, Value } from './index';
+
+/** A file opened by path, for desktops and tests. It belongs to one process at a time. */
+export const file =
+  (path: string): Options['platform'] =>
+  async () => {
+    // A process that was killed leaves its lock behind; its unfinished transaction is undone all the same.
+    rmSync(`${path}.lock`, { recursive: true, force: true });
+    const database = new Database(path);
+
+    function run(sql: string, rows: Value[][]) {
+      const statement = database.prepare(sql);
+      try {
+        return rows.map((row) => {
+          const { changes, lastInsertRowid } = statement.run(row);
+          return changes && Number(lastInsertRowid);
+        });
+      } finally {
+        statement.finalize();
+      }
+    }
+
+    return {
+      async write(writes) {
+        database.exec('BEGIN');
+        try {
+          const ids = writes.map(({ sql, rows }) => run(sql, rows));
+          database.exec('COMMIT');
+          return ids;
+        } catch (error) {
+          database.exec('ROLLBACK');
+          throw error;
+        }
+      },
+      query: async (sql, params) => database.all(sql, params) as Row[],
+    };
+  };

@@ -1,0 +1,3 @@
+import './browserXml';
+
+export { connect } from '@vorund/korvo-basic-model/lib/im/strophe';

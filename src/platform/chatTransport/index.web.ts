@@ -1,0 +1,1 @@
+export { connect } from '@vorund/korvo-basic-model/lib/im/strophe';
