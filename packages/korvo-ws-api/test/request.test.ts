@@ -1,0 +1,95 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { request } from '../lib';
+
+const URL = 'http://service/user/get';
+const PREFIX = '[@vorund/korvo-ws-api/lib/utils/request]';
+const fetched = vi.fn();
+let lines: string[];
+
+beforeEach(() => {
+  lines = [];
+  for (const output of ['log', 'error'] as const) {
+    vi.spyOn(console, output).mockImplementation((line) => {
+      lines.push(`${output} ${line.replace(/uid:[\da-f-]{36}/, 'uid:ID')}`);
+    });
+  }
+  vi.stubGlobal('fetch', fetched.mockReset());
+});
+
+const answers = (body: unknown, init?: ResponseInit) =>
+  fetched.mockResolvedValue(new Response(typeof body === 'string' ? body : JSON.stringify(body), init));
+
+const streamed = {
+  headers: { 'content-type': 'application/stream+json;charset=UTF-8', 'korvo-data-type': 'array' },
+};
+
+test('a call posts its body as JSON, and gives the envelope as it comes', async () => {
+  const envelope = { code: '3001', description: 'no', data: { id: 1 } };
+  answers(envelope, { status: 201 });
+  expect(await request(URL, { sessionId: 's1', name: null, left: undefined })).toEqual(envelope);
+  answers(envelope);
+  await request(URL);
+  const init = { method: 'POST', headers: { 'Content-Type': 'application/json; charset=utf-8' } };
+  expect(fetched.mock.calls).toEqual([
+    [URL, { ...init, body: '{"sessionId":"s1","name":null}' }],
+    [URL, { ...init, body: '{}' }],
+  ]);
+});
+
+test.each([
+  [404, '发出的请求针对的是不存在的记录，服务器没有进行操作。'],
+  [503, '服务不可用，服务器暂时过载或维护。'],
+  [418, "I'm a teapot"],
+])('status %i fails with its message', async (status, message) => {
+  answers('<html>', { status, statusText: "I'm a teapot" });
+  await expect(request(URL)).rejects.toMatchObject({ message, code: status });
+  expect(lines[1]).toBe(`error ${PREFIX}[RES uid:ID status:${status} Error: ${message}]`);
+});
+
+test('however a platform words it, a request without an answer fails alike', async () => {
+  fetched.mockRejectedValue(new TypeError('Network request failed'));
+  await expect(request(URL)).rejects.toThrow('Failed to fetch');
+  expect(lines[1]).toBe(`error ${PREFIX}[RES uid:ID status:null Error: Failed to fetch]`);
+});
+
+test('the log shows no credential, at any depth', async () => {
+  answers({ code: '2000', data: { users: [{ jidPassword: 'SECRET', name: '李雷' }] } });
+  await request(URL, { sessionId: 'SECRET', loginInfo: { deviceToken: 'SECRET', terminal: 'IPHONE' } });
+  answers({ code: '2000', data: 'SECRET' });
+  await request(URL, { mobile: '138', VerificationCode: 'SECRET' });
+  expect(lines).toEqual([
+    `log ${PREFIX}[REQ uid:ID POST ${URL} {"sessionId":"***","loginInfo":{"deviceToken":"***","terminal":"IPHONE"}}]`,
+    `log ${PREFIX}[RES uid:ID POST ${URL} status:200 {"code":"2000","data":{"users":[{"jidPassword":"***","name":"李雷"}]}}]`,
+    `log ${PREFIX}[REQ uid:ID POST ${URL} {"mobile":"138","VerificationCode":"***"}]`,
+    `log ${PREFIX}[RES uid:ID POST ${URL} status:200 {"code":"2000","data":"***"}]`,
+  ]);
+});
+
+test.each([
+  { holds: 'nothing', text: '', data: [] },
+  {
+    holds: 'objects on lines of their own',
+    text: '{"data":1}\r\n{"data":{"id":2}}\r\n',
+    data: [1, { id: 2 }],
+  },
+  { holds: 'an object without data', text: '{"code":"2000"}{"data":1}', data: [null, 1] },
+  { holds: 'braces inside texts', text: '{"data":"{"}{"data":"}}"}{"data":"\\"{"}', data: ['{', '}}', '"{'] },
+])('a streamed list that holds $holds becomes one envelope', async ({ text, data }) => {
+  answers(text, streamed);
+  expect(await request(URL)).toEqual({ code: '2000', data });
+});
+
+test('a failure in a streamed list is the answer', async () => {
+  const failure = { code: '4000', description: 'gone' };
+  answers(`{"data":1}${JSON.stringify(failure)}{"data":2}`, streamed);
+  expect(await request(URL)).toEqual(failure);
+});
+
+test.each([
+  { what: 'a streamed list that breaks off', text: '{"data":1}{"data":{', init: streamed },
+  { what: 'several objects that are not announced as a list', text: '{"data":1}{"data":2}', init: {} },
+])('$what is a failure', async ({ text, init }) => {
+  answers(text, init);
+  await expect(request(URL)).rejects.toThrow(SyntaxError);
+  expect(lines[1]).toMatch(/^error .*status:null SyntaxError/);
+});
