@@ -25,6 +25,7 @@ export type Icon = ReturnType<typeof icon>;
 export const IconBack = icon('chevron-back', color.text);
 export const IconAdd = icon('add', color.blue);
 export const IconScan = icon('scan-outline', color.text);
+export const IconSearch = icon('search-outline', color.placeholder, 18);
 export const IconEllipsis = icon('ellipsis-horizontal', color.text);
 export const IconEdit = icon('create-outline');
 export const IconDelete = icon('trash-outline');

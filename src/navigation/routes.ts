@@ -2,11 +2,13 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { CommonParams } from './params/common';
 import type { LoginParams } from './params/login';
 import type { ModalParams } from './params/modals';
+import type { PickerParams } from './params/pickers';
 
 /** Every route of the client and what it is opened with. */
 export type Routes = LoginParams &
   CommonParams &
-  ModalParams & {
+  ModalParams &
+  PickerParams & {
     App: undefined;
   };
 

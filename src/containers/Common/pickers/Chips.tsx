@@ -1,0 +1,42 @@
+import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { color, radius, space, touch } from '../../../components/theme';
+
+interface Props<Row> {
+  rows: Row[];
+  onPress(row: Row): void;
+}
+
+/** Names to press, three in a row. */
+export const Chips = <Row extends Pick<DicRow, 'id' | 'name'>>({ rows, onPress }: Props<Row>) => (
+  <View style={styles.box}>
+    {rows.map((row) => (
+      <View key={row.id} style={styles.cell}>
+        <Pressable
+          accessibilityRole="button"
+          onPress={() => onPress(row)}
+          style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+        >
+          <AppText numberOfLines={2} style={styles.name}>
+            {row.name}
+          </AppText>
+        </Pressable>
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space(3) },
+  cell: { width: `${100 / 3}%`, padding: space(1) },
+  chip: {
+    minHeight: touch,
+    justifyContent: 'center',
+    paddingHorizontal: space(1),
+    borderRadius: radius,
+    backgroundColor: color.surface,
+  },
+  pressed: { backgroundColor: color.blueFaint },
+  name: { textAlign: 'center' },
+});

@@ -1,0 +1,101 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconCheckboxSelected, IconCheckboxUnselected, IconRight } from '../../../components/icons';
+import { SearchField } from '../../../components/SearchField';
+import { color } from '../../../components/theme';
+import { idString } from '../../../helpers/idString';
+import { useUser } from '../../../helpers/session';
+import { useReadings } from '../../../helpers/useReadings';
+import type { ScreenProps } from '../../../navigation/routes';
+import { ChoiceRow } from './ChoiceRow';
+import { groupBy } from './groupBy';
+import { Loaded } from './Loaded';
+import { LevelHeader } from './ModalHeader';
+import { RowList } from './RowList';
+import { read } from './rows';
+
+export default function DirDicSelectModal({
+  navigation,
+  route: { params },
+}: ScreenProps<'DirDicSelectModal'>) {
+  const { title, tableName, value, onDone } = params;
+  const { sessionId } = useUser();
+  const [path, setPath] = useState<DicRow[]>([]);
+  const [text, setText] = useState('');
+
+  const load = async (): Promise<DicRow[] | undefined> =>
+    tableName ? read(basic.basicDicRowsGet({ sessionId, tableName })) : [];
+
+  function done(row: DicRow) {
+    navigation.goBack();
+    onDone?.(row);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <LevelHeader
+        title={title}
+        onPressBack={path.length > 0 ? () => setPath(path.slice(0, -1)) : undefined}
+        onPressClose={navigation.goBack}
+      />
+      <SearchField value={text} onChange={setText} />
+      <Loaded load={load}>
+        {(rows) => (
+          <Rows
+            rows={rows}
+            parent={path.at(-1)}
+            text={text}
+            chosenId={value?.id}
+            onOpen={(row) => setPath([...path, row])}
+            onChoose={done}
+          />
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+interface Props {
+  rows: DicRow[];
+  parent?: DicRow;
+  text: string;
+  chosenId?: DicRow['id'] | null;
+  onOpen(row: DicRow): void;
+  onChoose(row: DicRow): void;
+}
+
+/** One level of the dictionary, or what is found on all of them. Only a row with nothing below it can be chosen. */
+function Rows({ rows, parent, text, chosenId, onOpen, onChoose }: Props) {
+  const readings = useReadings();
+  const children = useMemo(() => groupBy(rows, ({ parentId }) => idString(parentId ?? undefined)), [rows]);
+  const isFinal = ({ id }: DicRow) => !children.has(idString(id));
+  const find = readings?.readingMatch(rows.filter(isFinal), ({ name }) => name);
+
+  function renderRow(row: DicRow) {
+    if (!isFinal(row)) {
+      return <ChoiceRow label={row.name} mark={<IconRight />} onPress={() => onOpen(row)} />;
+    }
+    const isChosen = idString(row.id) === idString(chosenId);
+    return (
+      <ChoiceRow
+        label={row.name}
+        isChosen={isChosen}
+        icon={isChosen ? <IconCheckboxSelected /> : <IconCheckboxUnselected />}
+        mark={null}
+        onPress={() => onChoose(row)}
+      />
+    );
+  }
+
+  return (
+    <RowList
+      key={text ? 'found' : parent?.id}
+      data={text && find ? find(text) : children.get(idString(parent?.id))}
+      renderItem={({ item }) => renderRow(item)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });

@@ -1,0 +1,100 @@
+import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
+import { type ReactElement, useMemo } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { IconOrgFill, IconOrgTreeFill, IconRight } from '../../../components/icons';
+import { color, rowHeight, space } from '../../../components/theme';
+import type { Readings } from '../../../helpers/useReadings';
+import { ChoiceRow } from './ChoiceRow';
+import { type EmployeeListRow, employeeRows, employeesOf, type SectionsOf } from './employeeRows';
+import { RowList } from './RowList';
+
+interface Shown {
+  nodes: EmployeeTree['nodes'];
+  /** Nothing at the top of the company. */
+  unit?: UnitNode;
+  text: string;
+  /** Readings are looked up when the person is about to type. */
+  isSearching: boolean;
+  sectionsOf: SectionsOf;
+  readings: Readings;
+}
+
+interface Props extends Shown {
+  /** Changes when rows that stay the same are to look different. */
+  marks: unknown;
+  renderEmployee(node: EmployeeNode): ReactElement;
+  onOpen(unit: UnitNode): void;
+}
+
+const LETTER_HEIGHT = 32;
+
+/** Knows how high each row is, so it draws only what is seen, wherever the finger throws it. */
+export function EmployeeList({ marks, renderEmployee, onOpen, ...shown }: Props) {
+  const rows = useRows(shown);
+  const scale = Math.max(1, useWindowDimensions().fontScale);
+  const heightOf = (row: EmployeeListRow) => scale * (typeof row === 'string' ? LETTER_HEIGHT : rowHeight);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: heights change with the scale alone
+  const offsets = useMemo(() => {
+    let end = 0;
+    return rows.map((row) => {
+      const offset = end;
+      end += heightOf(row);
+      return offset;
+    });
+  }, [rows, scale]);
+
+  function renderRow(row: EmployeeListRow) {
+    if (typeof row === 'string') return <Letter letter={row} />;
+    return row.type === 'org' ? <Unit unit={row} onPress={() => onOpen(row)} /> : renderEmployee(row);
+  }
+
+  return (
+    <RowList
+      data={rows}
+      extraData={marks}
+      keyExtractor={(_, index) => String(index)}
+      renderItem={({ item }) => <View style={{ height: heightOf(item) }}>{renderRow(item)}</View>}
+      getItemLayout={(_, index) => ({ index, offset: offsets[index], length: heightOf(rows[index]) })}
+      ListHeaderComponent={null}
+    />
+  );
+}
+
+function useRows({ nodes, unit, text, isSearching, sectionsOf, readings }: Shown): EmployeeListRow[] {
+  const rows = useMemo(
+    () => employeeRows(nodes, unit, (people) => sectionsOf(people, readings)),
+    [nodes, unit, sectionsOf, readings],
+  );
+  const find = useMemo(
+    () => isSearching && readings.readingMatch(employeesOf(nodes), ({ fullname }) => fullname),
+    [nodes, isSearching, readings],
+  );
+  return useMemo(() => (text && find ? find(text) : rows), [text, find, rows]);
+}
+
+const Letter = ({ letter }: { letter: string }) => (
+  <AppText accessibilityRole="header" style={styles.letter}>
+    {letter}
+  </AppText>
+);
+
+interface UnitProps {
+  unit: UnitNode;
+  onPress(): void;
+}
+
+/** The company itself goes by the name of the whole structure. */
+const Unit = ({ unit, onPress }: UnitProps) => (
+  <ChoiceRow
+    label={unit.parentId ? unit.name : '组织架构'}
+    icon={unit.parentId ? <IconOrgFill /> : <IconOrgTreeFill />}
+    mark={<IconRight />}
+    onPress={onPress}
+  />
+);
+
+const styles = StyleSheet.create({
+  letter: { paddingTop: space(2), paddingHorizontal: space(4), color: color.label },
+});

@@ -1,0 +1,78 @@
+import type { UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingView } from '../../../components/LoadingView';
+import { SearchField } from '../../../components/SearchField';
+import { color } from '../../../components/theme';
+import { useReadings } from '../../../helpers/useReadings';
+import type { PickerParams } from '../../../navigation/params/pickers';
+import { EmployeeList } from './EmployeeList';
+import type { EmployeeRowProps } from './EmployeeRow';
+import type { SectionsOf } from './employeeRows';
+import { Loaded } from './Loaded';
+import { LevelHeader } from './ModalHeader';
+import { SelectionBar } from './SelectionBar';
+import { useEmployeeChoice } from './useEmployeeChoice';
+
+interface Props {
+  params: PickerParams['EmployeeSelectModal'];
+  goBack(): void;
+  sectionsOf: SectionsOf;
+  Row: ComponentType<EmployeeRowProps>;
+  /** Before the names of the chosen. */
+  caption?: string;
+  canClear?: boolean;
+}
+
+/** Finds people in the units of the company, or by their names. */
+export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', canClear }: Props) {
+  const { load, chosen, isChosen, toggle, clear } = useEmployeeChoice(params);
+  const [path, setPath] = useState<UnitNode[]>([]);
+  const [text, setText] = useState('');
+  const [isSearching, setSearching] = useState(false);
+  const { multiple = false } = params;
+  const unit = path.at(-1);
+  const readings = useReadings();
+
+  function done() {
+    goBack();
+    if (params.multiple) params.onDone?.(chosen);
+    else params.onDone?.(chosen[0]);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <LevelHeader
+        title={unit?.name || '选择员工'}
+        onPressBack={unit && (() => setPath(path.slice(0, -1)))}
+        onPressClose={goBack}
+        onPressClear={canClear && multiple && chosen.length > 0 ? clear : undefined}
+      />
+      <SearchField value={text} onChange={setText} onFocus={() => setSearching(true)} />
+      <Loaded load={load}>
+        {(nodes) => (
+          <LoadingView loading={!readings}>
+            {readings && (
+              <EmployeeList
+                {...{ nodes, unit, text, isSearching, sectionsOf, readings }}
+                marks={chosen}
+                onOpen={(opened) => setPath([...path, opened])}
+                renderEmployee={({ data }) => (
+                  <Row employee={data} isChosen={isChosen(data)} multiple={multiple} onPress={toggle} />
+                )}
+              />
+            )}
+            <SelectionBar
+              text={caption + chosen.map(({ fullname }) => fullname).join(', ')}
+              title={multiple ? `确定 (${chosen.length})` : '确定'}
+              disabled={chosen.length === 0}
+              onPress={done}
+            />
+          </LoadingView>
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });

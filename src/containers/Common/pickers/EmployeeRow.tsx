@@ -1,0 +1,53 @@
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { memo } from 'react';
+import {
+  IconCheck,
+  IconCheckboxSelected,
+  IconCheckboxUnselected,
+  IconDefaultAvatar,
+  IconDefaultAvatarFemale,
+  IconDefaultAvatarMale,
+} from '../../../components/icons';
+import { ChoiceRow } from './ChoiceRow';
+
+const FEMALE = '1';
+const AVATAR = 32;
+
+export interface EmployeeRowProps {
+  employee: Employee;
+  isChosen: boolean;
+  multiple: boolean;
+  onPress(employee: Employee): void;
+}
+
+const Box = ({ isChosen }: { isChosen: boolean }) =>
+  isChosen ? <IconCheckboxSelected /> : <IconCheckboxUnselected />;
+
+/** Thousands may scroll past, so a row is drawn again only when it changes. */
+export const PortraitRow = memo(({ employee, isChosen, onPress }: EmployeeRowProps) => {
+  const Avatar = String(employee.genderId) === FEMALE ? IconDefaultAvatarFemale : IconDefaultAvatarMale;
+  return (
+    <ChoiceRow
+      label={employee.fullname}
+      isChosen={isChosen}
+      icon={
+        <>
+          <Box isChosen={isChosen} />
+          <Avatar width={AVATAR} />
+        </>
+      }
+      mark={null}
+      onPress={() => onPress(employee)}
+    />
+  );
+});
+
+export const PlainRow = memo(({ employee, isChosen, multiple, onPress }: EmployeeRowProps) => (
+  <ChoiceRow
+    label={employee.fullname}
+    isChosen={isChosen}
+    icon={<IconDefaultAvatar width={AVATAR} />}
+    mark={multiple ? <Box isChosen={isChosen} /> : isChosen && <IconCheck />}
+    onPress={() => onPress(employee)}
+  />
+));

@@ -1,0 +1,108 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { ListFooter } from '../../../components/Spacers';
+import { color, space } from '../../../components/theme';
+import { idString } from '../../../helpers/idString';
+import { useUser } from '../../../helpers/session';
+import type { ScreenProps } from '../../../navigation/routes';
+import { expenseTypeIcon } from './expenseTypeIcons';
+import { groupExpenseTypes } from './expenseTypes';
+import { Loaded } from './Loaded';
+import { ModalHeader } from './ModalHeader';
+import { read } from './rows';
+
+export default function ExpenseTypeSelectModal({
+  navigation,
+  route: { params },
+}: ScreenProps<'ExpenseTypeSelectModal'>) {
+  const { sessionId } = useUser();
+  const [choice, choose] = useState(params.value as ExpenseType | undefined);
+
+  function done() {
+    navigation.goBack();
+    if (choice) params.onDone?.(choice);
+  }
+
+  async function load() {
+    const types = await read(exp.expenseSetupExpTypeListGet({ sessionId }));
+    return types && groupExpenseTypes(types, params);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ModalHeader
+        title={params.title}
+        doneButtonVisible={Boolean(choice)}
+        onPressClose={navigation.goBack}
+        onPressDone={done}
+      />
+      <Loaded load={load}>
+        {(groups) => (
+          <ScrollView>
+            {groups.map((group) => (
+              <View key={group[0].id} style={styles.group}>
+                {group.map((type) =>
+                  type.nonRef === 1 ? (
+                    <AppText key={type.id} accessibilityRole="header" style={styles.caption}>
+                      {type.name}
+                    </AppText>
+                  ) : (
+                    <Cell
+                      key={type.id}
+                      type={type}
+                      isChosen={choice?.id != null && idString(type.id) === idString(choice.id)}
+                      onPress={() => choose(type)}
+                    />
+                  ),
+                )}
+              </View>
+            ))}
+            <ListFooter />
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+interface CellProps {
+  type: ExpenseType;
+  isChosen: boolean;
+  onPress(): void;
+}
+
+function Cell({ type, isChosen, onPress }: CellProps) {
+  const TypeIcon = expenseTypeIcon(type.id);
+  return (
+    <Pressable
+      accessibilityRole="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      style={({ pressed }) => [styles.cell, (isChosen || pressed) && styles.chosen]}
+    >
+      <TypeIcon width={30} />
+      <AppText numberOfLines={2} style={styles.name}>
+        {type.name}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.ground },
+  group: { flexDirection: 'row', flexWrap: 'wrap', marginTop: space(4), backgroundColor: color.surface },
+  caption: { width: '100%', paddingTop: space(3), paddingHorizontal: space(4), color: color.label },
+  cell: {
+    width: `${100 / 3}%`,
+    minHeight: 85,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space(1),
+    padding: space(1),
+  },
+  chosen: { backgroundColor: color.blueFaint },
+  name: { textAlign: 'center' },
+});

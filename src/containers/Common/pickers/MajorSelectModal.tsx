@@ -1,0 +1,65 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import { useState } from 'react';
+import { IconRight } from '../../../components/icons';
+import { idString } from '../../../helpers/idString';
+import { useUser } from '../../../helpers/session';
+import type { ScreenProps } from '../../../navigation/routes';
+import { ChoiceRow } from './ChoiceRow';
+import { RowList } from './RowList';
+import { ServiceLevels } from './ServiceLevels';
+import { useServiceLevels } from './useServiceLevels';
+
+/** Classes of majors, their directories, and the majors of one. */
+export default function MajorSelectModal({ navigation, route: { params } }: ScreenProps<'MajorSelectModal'>) {
+  const { sessionId } = useUser();
+  const [choice, choose] = useState(params.value as DicRow | null | undefined);
+  const levels = useServiceLevels({
+    open: (path) =>
+      path.length > 0
+        ? basic.basicDicCodeMajorFirstDirList({ sessionId, parentId: path[path.length - 1].id })
+        : basic.basicDicCodeMajorClassListGet({ sessionId }),
+    search: (searchText) => basic.basicDicCodeMajorSearch({ sessionId, searchText }),
+  });
+  const { path, isFound, isSearching } = levels;
+  const showsMajors = isFound || path.length === 2;
+
+  function done() {
+    navigation.goBack();
+    if (choice) params.onDone?.({ id: choice.id, name: choice.name });
+  }
+
+  return (
+    <ServiceLevels
+      title="选择专业"
+      levels={{
+        ...levels,
+        type(text) {
+          choose(null);
+          levels.type(text);
+        },
+      }}
+      canConfirm={Boolean(choice)}
+      onBack={path.length > 0 || isSearching ? levels.leave : navigation.goBack}
+      onDone={done}
+    >
+      {(rows) => (
+        <RowList
+          data={rows}
+          extraData={choice}
+          renderItem={({ item }) =>
+            showsMajors ? (
+              <ChoiceRow
+                label={item.name}
+                isChosen={idString(item.id) === idString(choice?.id)}
+                onPress={() => choose(item)}
+              />
+            ) : (
+              <ChoiceRow label={item.name} mark={<IconRight />} onPress={() => levels.enter(item)} />
+            )
+          }
+        />
+      )}
+    </ServiceLevels>
+  );
+}

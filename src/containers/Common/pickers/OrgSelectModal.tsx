@@ -1,0 +1,85 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IconCheckboxSelected, IconCheckboxUnselected, IconOrgFill } from '../../../components/icons';
+import { color } from '../../../components/theme';
+import { useUser } from '../../../helpers/session';
+import type { OrgChoice } from '../../../navigation/params/pickers';
+import type { ScreenProps } from '../../../navigation/routes';
+import { getState } from '../../../store';
+import { ChoiceRow } from './ChoiceRow';
+import { Loaded } from './Loaded';
+import { ModalHeader } from './ModalHeader';
+import { type OrgRow, orgRows } from './orgRows';
+import { RowList } from './RowList';
+import { answerOf } from './rows';
+import { SelectionBar } from './SelectionBar';
+
+const INDENT = 24;
+
+export default function OrgSelectModal({ navigation, route: { params } }: ScreenProps<'OrgSelectModal'>) {
+  const { sessionId } = useUser();
+  const [chosen, setChosen] = useState<OrgChoice[]>(() => [params.value ?? []].flat() as OrgChoice[]);
+  const isChosen = ({ unit }: OrgRow) => chosen.some(({ orgId }) => orgId === unit.objectId);
+
+  async function load() {
+    const tree = (await answerOf(hr.orgtreePrimary({ sessionId }))) ?? getState().orgtree.tree;
+    return tree && orgRows(tree.nodes ?? []);
+  }
+
+  function toggle(row: OrgRow) {
+    const { objectId: orgId, objectName: name } = row.unit;
+    const others = params.multiple ? chosen.filter((org) => org.orgId !== orgId) : [];
+    setChosen(isChosen(row) ? others : [...others, { orgId, name }]);
+  }
+
+  /** This picker alone tells its choice before it goes back: callers rely on it. */
+  function done() {
+    if (params.multiple)
+      params.onDone?.(
+        chosen.map(({ orgId }) => orgId),
+        chosen,
+      );
+    else params.onDone?.(chosen[0]?.orgId, chosen[0]);
+    navigation.goBack();
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ModalHeader
+        title="选择部门"
+        doneButtonVisible={!params.multiple && chosen.length > 0}
+        onPressClose={navigation.goBack}
+        onPressDone={done}
+      />
+      <Loaded load={load}>
+        {(rows: OrgRow[]) => (
+          <RowList
+            data={rows}
+            extraData={chosen}
+            keyExtractor={({ unit }) => String(unit.objectId)}
+            renderItem={({ item }) => (
+              <ChoiceRow
+                label={item.unit.objectName}
+                isChosen={isChosen(item)}
+                icon={<IconOrgFill width={20} style={{ marginLeft: item.level * INDENT }} />}
+                mark={isChosen(item) ? <IconCheckboxSelected /> : <IconCheckboxUnselected />}
+                onPress={() => toggle(item)}
+              />
+            )}
+          />
+        )}
+      </Loaded>
+      {params.multiple && (
+        <SelectionBar
+          text={chosen.map(({ name }) => name).join(', ')}
+          title={`确定(${chosen.length})`}
+          disabled={chosen.length === 0}
+          onPress={done}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });

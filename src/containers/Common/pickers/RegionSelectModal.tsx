@@ -1,0 +1,58 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { Region } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { ListFooter } from '../../../components/Spacers';
+import { color, space } from '../../../components/theme';
+import { useUser } from '../../../helpers/session';
+import type { ScreenProps } from '../../../navigation/routes';
+import { Chips } from './Chips';
+import { groupBy } from './groupBy';
+import { Loaded } from './Loaded';
+import { ModalHeader } from './ModalHeader';
+import { read } from './rows';
+
+/** Municipalities, special regions and everything of a city's rank. */
+const REGION_TYPES = ['21', '23', '30', '31', '32', '33'];
+
+export default function RegionSelectModal({ navigation, route }: ScreenProps<'RegionSelectModal'>) {
+  const { sessionId } = useUser();
+
+  function done(region: Region) {
+    navigation.goBack();
+    route.params.onDone?.(region);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ModalHeader title="选择地区" doneButtonVisible={false} onPressClose={navigation.goBack} />
+      <Loaded load={() => read(basic.basicRegionListGet({ sessionId, regionTypeIds: REGION_TYPES }))}>
+        {(regions) => (
+          <FlatList
+            data={byInitial(regions)}
+            keyExtractor={([initial]) => initial}
+            initialNumToRender={4}
+            renderItem={({ item: [initial, group] }) => (
+              <>
+                <AppText accessibilityRole="header" style={styles.initial}>
+                  {initial}
+                </AppText>
+                <Chips rows={group} onPress={done} />
+              </>
+            )}
+            ListFooterComponent={ListFooter}
+          />
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+/** The groups stand in the order of their letters, the regions of a group in the service's. */
+const byInitial = (regions: Region[]) =>
+  [...groupBy(regions, ({ pysx }) => pysx?.[0] ?? '#')].sort(([a], [b]) => (a < b ? -1 : 1));
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.ground },
+  initial: { paddingTop: space(3), paddingHorizontal: space(4), paddingBottom: space(1), color: color.label },
+});

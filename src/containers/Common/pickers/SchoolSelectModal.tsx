@@ -1,0 +1,67 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import { idString } from '../../../helpers/idString';
+import { useUser } from '../../../helpers/session';
+import type { ScreenProps } from '../../../navigation/routes';
+import { Chips } from './Chips';
+import { ChoiceRow } from './ChoiceRow';
+import { RowList } from './RowList';
+import { ServiceLevels } from './ServiceLevels';
+import { useServiceLevels } from './useServiceLevels';
+
+/** Provinces, and the schools of one. */
+export default function SchoolSelectModal({
+  navigation,
+  route: { params },
+}: ScreenProps<'SchoolSelectModal'>) {
+  const { sessionId } = useUser();
+  const [choice, choose] = useState(params.value as DicRow | null | undefined);
+  const levels = useServiceLevels({
+    open: ([province]) =>
+      province
+        ? basic.basicDicCodeSchoolListInProvinceGet({ sessionId, provinceRegionCode: province.code })
+        : basic.basicDicRowsGet({ sessionId, tableName: 'dic_province' }),
+    search: (searchText) => basic.basicDicCodeSchoolSearch({ sessionId, searchText }),
+  });
+  const isInProvince = levels.path.length > 0;
+
+  function done() {
+    navigation.goBack();
+    if (choice) params.onDone?.({ id: choice.id, name: choice.name });
+  }
+
+  return (
+    <ServiceLevels
+      title="选择学校"
+      levels={levels}
+      canConfirm={Boolean(choice)}
+      onBack={isInProvince ? levels.leave : navigation.goBack}
+      onDone={done}
+    >
+      {(rows) =>
+        isInProvince || levels.isFound ? (
+          <RowList
+            data={rows}
+            extraData={choice}
+            renderItem={({ item }) => (
+              <ChoiceRow
+                label={item.name}
+                isChosen={idString(item.id) === idString(choice?.id)}
+                onPress={() => choose(item)}
+              />
+            )}
+          />
+        ) : (
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <Divider />
+            <Chips rows={rows} onPress={levels.enter} />
+            <ListFooter />
+          </ScrollView>
+        )
+      }
+    </ServiceLevels>
+  );
+}

@@ -1,0 +1,59 @@
+import type { Id } from '@vorund/korvo-util';
+import type { Icon } from '../../../components/icons';
+import { idString } from '../../../helpers/idString';
+import { useUser } from '../../../helpers/session';
+import { ChoiceRow } from './ChoiceRow';
+import { Loaded } from './Loaded';
+import { RowList } from './RowList';
+
+/** The words of one list picker: where its rows come from, and how they differ from `{ id, name }`. */
+export interface ListPicker<Params, Row> {
+  /** The caller's when absent. */
+  title?: string | ((params: Params) => string);
+  /** Gives nothing when the reading fails. */
+  load(params: Params & { sessionId?: Id | null }): Promise<Row[] | undefined>;
+  label?(row: Row, params: Params): string | undefined;
+  icon?(row: Row): Icon;
+  /** Tells the chosen row from the others. */
+  key?(row: Row): unknown;
+  /** What is chosen at first, where that is not `value`. */
+  begin?(params: Params): Row | undefined;
+  /** "确定" is there from the start, so that the caller may get nothing. */
+  confirmsNothing?: boolean;
+}
+
+interface Props<Params, Row> {
+  picker: ListPicker<Params, Row>;
+  params: Params;
+  value?: Row | null;
+  onSelect(row: Row): void;
+}
+
+export function SelectList<Params, Row>({ picker, params, value, onSelect }: Props<Params, Row>) {
+  const { sessionId } = useUser();
+  const {
+    load,
+    label = (row) => (row as { name?: string }).name,
+    key = (row) => (row as { id?: unknown }).id,
+    icon,
+  } = picker;
+  const chosen = value == null ? undefined : idString(key(value));
+
+  function renderRow(row: Row) {
+    const RowIcon = icon?.(row);
+    return (
+      <ChoiceRow
+        label={label(row, params)}
+        icon={RowIcon && <RowIcon width={20} />}
+        isChosen={chosen !== undefined && idString(key(row)) === chosen}
+        onPress={() => onSelect(row)}
+      />
+    );
+  }
+
+  return (
+    <Loaded load={() => load({ ...params, sessionId })}>
+      {(rows) => <RowList data={rows} extraData={chosen} renderItem={({ item }) => renderRow(item)} />}
+    </Loaded>
+  );
+}

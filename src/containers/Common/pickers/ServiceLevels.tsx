@@ -1,0 +1,34 @@
+import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyList } from '../../../components/EmptyList';
+import { LoadingView } from '../../../components/LoadingView';
+import { SearchField } from '../../../components/SearchField';
+import { color } from '../../../components/theme';
+import { ModalHeader } from './ModalHeader';
+import type { useServiceLevels } from './useServiceLevels';
+
+interface Props {
+  title: string;
+  levels: ReturnType<typeof useServiceLevels>;
+  canConfirm: boolean;
+  onBack(): void;
+  onDone(): void;
+  children(rows: DicRow[]): ReactNode;
+}
+
+/** The search stays in place while the rows under it are read. */
+export function ServiceLevels({ title, levels, canConfirm, onBack, onDone, children }: Props) {
+  const { text, type, rows, isLoading, leave } = levels;
+  return (
+    <View style={styles.screen}>
+      <ModalHeader title={title} doneButtonVisible={canConfirm} onPressClose={onBack} onPressDone={onDone} />
+      <SearchField value={text} onChange={type} />
+      <LoadingView loading={isLoading}>
+        {rows ? children(rows) : <EmptyList text="未能读取" onRetry={leave} />}
+      </LoadingView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { color } from '../../../components/theme';
+import { ModalHeader } from './ModalHeader';
+import { type ListPicker, SelectList } from './SelectList';
+
+interface Opened<Row> {
+  title?: string;
+  value?: unknown;
+  onDone?(choice?: Row | null): void;
+}
+
+interface Props<Params> {
+  navigation: { goBack(): void };
+  route: { params: Params };
+}
+
+/** The screen of a picker that is one list: a tap marks a row, and "确定" hands it back. */
+export const defineListPicker =
+  <Params extends Opened<Row>, Row>(picker: ListPicker<Params, Row>) =>
+  (props: Props<Params>) => <ListPickerModal picker={picker} {...props} />;
+
+interface ModalProps<Params, Row> extends Props<Params> {
+  picker: ListPicker<Params, Row>;
+}
+
+function ListPickerModal<Params extends Opened<Row>, Row>({
+  picker,
+  navigation,
+  route: { params },
+}: ModalProps<Params, Row>) {
+  const { title = params.title, begin, confirmsNothing = false } = picker;
+  const [choice, choose] = useState(() => (begin ? begin(params) : (params.value as Row)));
+
+  function done() {
+    navigation.goBack();
+    params.onDone?.(choice);
+  }
+
+  return (
+    <View style={styles.screen}>
+      <ModalHeader
+        title={typeof title === 'function' ? title(params) : title}
+        doneButtonVisible={confirmsNothing || Boolean(choice)}
+        onPressClose={navigation.goBack}
+        onPressDone={done}
+      />
+      <SelectList picker={picker} params={params} value={choice} onSelect={choose} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });

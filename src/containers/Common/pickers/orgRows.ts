@@ -1,0 +1,21 @@
+import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
+import type { Id } from '@vorund/korvo-util';
+import { idString } from '../../../helpers/idString';
+import { groupBy } from './groupBy';
+
+export interface OrgRow {
+  unit: OrgTreeUnit;
+  /** How many units stand above it. */
+  level: number;
+}
+
+/** The whole tree from top to bottom, each unit followed by those below it. */
+export function orgRows(units: OrgTreeUnit[]): OrgRow[] {
+  const children = groupBy(units, ({ parentObjectId }) => idString(parentObjectId || undefined));
+  const below = (parentId: Id | undefined, level: number): OrgRow[] =>
+    (children.get(parentId) ?? []).flatMap((unit) => [
+      { unit, level },
+      ...below(idString(unit.objectId), level + 1),
+    ]);
+  return below(undefined, 0);
+}

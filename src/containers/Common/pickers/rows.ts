@@ -1,0 +1,44 @@
+import { type EffectAction, type Json, succeeded } from '@vorund/korvo-util';
+import { showErrorToast } from '../../../components/toast';
+import type { Limits } from '../../../navigation/params/pickers';
+import { getState, run } from '../../../store';
+
+export const listOf = <Row>(data: Row[] | null): Row[] => (Array.isArray(data) ? data : []);
+
+/** What an action reads; nothing after a failure, which the person is told. */
+export async function answerOf<D>(action: EffectAction<D>): Promise<D | undefined> {
+  const answer = await run(action);
+  if (succeeded(answer)) return answer.data;
+  showErrorToast(answer);
+}
+
+export async function read<Row>(action: EffectAction<Row[]>): Promise<Row[] | undefined> {
+  const data = await answerOf(action);
+  return data === undefined ? undefined : listOf(data);
+}
+
+/** The same, but nobody is told of a failure. */
+export async function readQuietly<Row>(action: EffectAction<Row[]>): Promise<Row[] | undefined> {
+  const answer = await run(action);
+  return succeeded(answer) ? listOf(answer.data) : undefined;
+}
+
+/** After a failure, the rows that the store kept of an earlier reading. */
+export async function readOrKept<Row>(action: EffectAction<Row[]>, kept: (state: Json) => Row[]) {
+  const rows = (await read(action)) ?? listOf(kept(getState()));
+  return rows;
+}
+
+/** The rows that the caller offers. Ids are compared exactly: the text "70" does not name the number 70. */
+export function limit<Row extends { id?: unknown }>(
+  rows: Row[] | undefined,
+  { includeIds, excludeIds }: Limits,
+): Row[] | undefined {
+  const included = new Set<unknown>(includeIds);
+  const excluded = new Set<unknown>(excludeIds);
+  return rows?.filter(({ id }) => (included.size === 0 || included.has(id)) && !excluded.has(id));
+}
+
+/** Puts "无" first, where the caller allows to choose nothing. */
+export const orNone = <Row extends object>(rows: Row[] | undefined, allowNull = false, name = 'name') =>
+  allowNull ? [{ id: null, [name]: '无' } as Row, ...(rows ?? [])] : rows;

@@ -1,0 +1,17 @@
+import { listPickers } from './listPickers';
+import { type ListPicker, SelectList } from './SelectList';
+
+interface Choosing<Row> {
+  value?: Row | null;
+  onSelect(row: Row): void;
+}
+
+/** The list of a picker alone, for screens that have a header of their own. */
+const listOf =
+  <Params, Row>(picker: ListPicker<Params, Row>) =>
+  (props: Params & Choosing<Row>) => (
+    <SelectList picker={picker} params={props} value={props.value} onSelect={props.onSelect} />
+  );
+
+export const DicSelectList = listOf(listPickers.DicSelectModal);
+export const CodeSelectList = listOf(listPickers.CodeSelectModal);

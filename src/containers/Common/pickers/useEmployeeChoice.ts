@@ -1,0 +1,68 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
+import { useCallback, useMemo, useState } from 'react';
+import { useUser } from '../../../helpers/session';
+import type { PickerParams } from '../../../navigation/params/pickers';
+import { getState } from '../../../store';
+import { answerOf } from './rows';
+
+type Nodes = EmployeeTree['nodes'];
+
+const KEYS = ['pid', 'userId', 'primaryEnoId'] as const;
+
+/** Reads the company's people, and keeps who of them is chosen, in the order of choosing. */
+export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
+  const { multiple, value, excludedIdList, excludeNonUser: wanted } = params;
+  const { sessionId } = useUser();
+  const [chosen, setChosen] = useState<Employee[]>([]);
+  const indexKey = KEYS.find((key) => key === params.indexKey) ?? 'pid';
+  const excludeNonUser = wanted !== false;
+  const excludedEmpIdList = (excludedIdList ?? []).map(String);
+  const chosenIds = useMemo(() => new Set(chosen.map((one) => one[indexKey])), [chosen, indexKey]);
+
+  async function load(): Promise<Nodes | undefined> {
+    const tree: EmployeeTree | undefined = await answerOf(
+      hr.employeeTree({ sessionId, excludeNonUser, indexKey, excludedEmpIdList }),
+    );
+    if (!tree) return formerNodes();
+    const held = new Set(
+      [value ?? []]
+        .flat()
+        .flatMap((one) => one?.[indexKey] ?? [])
+        .map(String),
+    );
+    setChosen(
+      tree.nodes.flatMap(({ type, data }) =>
+        type === 'emp' && held.has(String(data[indexKey])) ? data : [],
+      ),
+    );
+    return tree.nodes;
+  }
+
+  /** After a failure an earlier opening's people will do, unless some of them must not be offered here. */
+  function formerNodes(): Nodes | undefined {
+    const nodes: Nodes | undefined = getState().employee.employeeTree?.nodes;
+    const isOffered = (one: Employee) =>
+      !excludedEmpIdList.includes(String(one[indexKey])) && !(excludeNonUser && !one.userId);
+    return nodes?.every(({ type, data }) => type === 'org' || isOffered(data)) ? nodes : undefined;
+  }
+
+  const toggle = useCallback(
+    (employee: Employee) =>
+      setChosen((before) => {
+        if (!multiple) return [employee];
+        const others = before.filter((one) => one[indexKey] !== employee[indexKey]);
+        return others.length < before.length ? others : [...before, employee];
+      }),
+    [multiple, indexKey],
+  );
+
+  return {
+    load,
+    chosen,
+    isChosen: (employee: Employee) => chosenIds.has(employee[indexKey]),
+    toggle,
+    clear: () => setChosen([]),
+  };
+}

@@ -1,0 +1,59 @@
+import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import { type EffectAction, succeeded } from '@vorund/korvo-util';
+import { useEffect, useState } from 'react';
+import { useLatest } from '../../../helpers/useLatest';
+import { run } from '../../../store';
+import { listOf } from './rows';
+
+interface Shown {
+  /** The rows that were opened to get here. */
+  path: DicRow[];
+  isFound: boolean;
+  /** Absent until a reading succeeds. */
+  rows?: DicRow[];
+}
+
+interface Reads {
+  open(path: DicRow[]): EffectAction<DicRow[]>;
+  search(text: string): EffectAction<DicRow[]>;
+}
+
+/**
+ * Rows on levels that the service gives one at a time, and finds by a text. Where the person stands changes only with
+ * the answer, so a failure leaves everything as it was.
+ */
+export function useServiceLevels({ open, search }: Reads) {
+  const [shown, setShown] = useState<Shown>({ path: [], isFound: false });
+  const [text, setText] = useState('');
+  const [isLoading, setLoading] = useState(false);
+  const latest = useLatest();
+
+  function show(action: EffectAction<DicRow[]>, next: Omit<Shown, 'rows'>) {
+    setLoading(true);
+    void latest(run(action), (answer) => {
+      setLoading(false);
+      if (succeeded(answer)) setShown({ ...next, rows: listOf(answer.data) });
+    });
+  }
+
+  function openPath(path: DicRow[]) {
+    setText('');
+    show(open(path), { path, isFound: false });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the picker opens
+  useEffect(() => openPath([]), []);
+
+  return {
+    ...shown,
+    text,
+    isLoading,
+    isSearching: shown.isFound || text !== '',
+    enter: (row: DicRow) => openPath([...shown.path, row]),
+    leave: () => openPath(shown.path.slice(0, -1)),
+    type(typed: string) {
+      setText(typed);
+      show(search(typed), { path: shown.path, isFound: true });
+    },
+  };
+}
