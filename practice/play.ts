@@ -13,6 +13,11 @@ type Handlers<Service, More extends unknown[]> = {
 /** Gives the answer's data, or throws a refusal. `origin` is the address that the client called. */
 export type Played = Record<string, (body: Json, origin: string) => unknown>;
 
+/** A list that the service sends record by record. */
+export class StreamedList {
+  constructor(readonly records: unknown[]) {}
+}
+
 /** Plays operations of one service client, by their names there. */
 export function play<Service>(handlers: Handlers<Service, [Session]>): Played {
   return Object.fromEntries(

@@ -1,4 +1,5 @@
 import type { Json } from '@vorund/korvo-util';
+import { joinStream } from '@vorund/korvo-ws-api/lib/utils/stream';
 import { expect, test } from 'vitest';
 import { mobileOf, type Person } from './people';
 import { createServer } from './server';
@@ -7,6 +8,7 @@ const server = createServer();
 
 async function post(path: string, body: object) {
   const response = await server.inject({ method: 'POST', url: path, payload: body });
+  if (response.headers['korvo-data-type'] === 'array') return joinStream(response.body);
   return response.statusCode === 200 ? response.json() : { status: response.statusCode };
 }
 
@@ -19,7 +21,10 @@ async function enter(person: Person, lastFour: string) {
     token,
     verificationCode: code,
   });
-  const ask = async (path: string, body = {}) => post(`/api/${path}`, { sessionId: signedIn.data, ...body });
+  const sessionId = signedIn.data;
+  const ask = Object.assign((path: string, body = {}) => post(`/api/${path}`, { sessionId, ...body }), {
+    sessionId,
+  });
   const [company] = (await ask('auth/plfuser/myCompanyListGet')).data;
   await ask('auth/plfuser/selectOneCompany', { companyId: company.id });
   const [role] = (await ask('auth/plfuser/myRoleListGet')).data;
@@ -50,7 +55,7 @@ test('lists name the records of other lists by their ids', async () => {
   );
   const employees = await read('hr/employee/listGetWithUserId');
   expect(employees.length).toBeGreaterThan(250);
-  for (const { orgId, orgName } of employees) expect(units.get(orgId)).toBe(orgName);
+  for (const { orgId, orgName } of await read('hr/employee/listGet')) expect(units.get(orgId)).toBe(orgName);
 
   const jobs = new Map((await read('hr/job/listGet')).map((job: Json) => [job.jobId, job.name]));
   for (const { jobId, jobName } of await read('hr/pos/listGet')) expect(jobs.get(jobId)).toBe(jobName);
@@ -59,22 +64,65 @@ test('lists name the records of other lists by their ids', async () => {
   expect(employees).toContainEqual(expect.objectContaining({ pid, userId }));
 });
 
+test('a request moves through the inboxes of its approvers, and back to the applicant', async () => {
+  const [applicant, manager, administrator] = await Promise.all(
+    (['employee', 'manager', 'administrator'] as const).map((person) => enter(person, '1006')),
+  );
+  const userIdOf = async (ask: typeof applicant) => (await ask('auth/plfuser/getSession')).data.userId;
+  const subject = '请假申请';
+  const newest = async (ask: typeof applicant, list: string) =>
+    (await ask(`hr/afRequest/${list}`)).data.find((one: Json) => one.abstractDatabase.includes('2031-05-06'));
+
+  await applicant('time/myTimeAsk/submit', {
+    askTypeId: 'PRIVATE_LEAVE',
+    ask: { askTypeId: 'PRIVATE_LEAVE', tmTypeId: 420, leave: { dateFrom: '2031-05-06' } },
+    enoIds: [],
+    approverUserIds: [await userIdOf(manager)],
+    reviewerUserIds: [],
+  });
+  const atManager = await newest(manager, 'mySuspendedList');
+  expect(atManager.subject).toContain(subject);
+  const askId = atManager.transKeys[0].value;
+  const decision = { askId, requestStepId: atManager.requestStepId, comment: null };
+  expect(await applicant('time/myTimeAsk/approve', decision)).toMatchObject({ code: '3000' });
+  const forwardUserId = await userIdOf(administrator);
+  await manager('time/myTimeAsk/approveAndForward', { ...decision, forwardUserId });
+
+  expect(await newest(manager, 'mySuspendedList')).toBeUndefined();
+  expect(await newest(manager, 'myProcessedListGet')).toMatchObject({ statusId: '0' });
+  const ask = (await administrator('time/timeAsk/detailGet', { askId })).data;
+  await administrator('time/myTimeAsk/deny', { ask, comment: '人手不足' });
+  expect(await newest(applicant, 'myList')).toMatchObject({ statusId: '3' });
+});
+
 test('an ordered fault meets one operation in one world, as often as it was ordered', async () => {
   const [here, elsewhere] = await Promise.all([enter('employee', '1003'), enter('employee', '1004')]);
   const refuse = { code: '5001', description: '系统繁忙' };
-  await post('/control', {
-    mobile: mobileOf('employee', '1003'),
-    operation: '/plfuser/getSession',
-    refuse,
-    times: 2,
-  });
+  const order = { mobile: mobileOf('employee', '1003'), operation: '/plfuser/getSession' };
+  await post('/control', { ...order, refuse, times: 2 });
+  await post('/control', { ...order, status: 502 });
 
   const getSession = 'auth/plfuser/getSession';
   expect((await elsewhere(getSession)).code).toBe('2000');
   expect((await here('auth/plfuser/autoLogin')).code).toBe('2000');
   expect(await here(getSession)).toMatchObject(refuse);
   expect(await here(getSession)).toMatchObject(refuse);
+  expect(await here(getSession)).toEqual({ status: 502 });
   expect((await here(getSession)).code).toBe('2000');
+});
+
+test('an uploaded file is served at its path, to sessions only', async () => {
+  const ask = await enter('employee', '1007');
+  const form = new FormData();
+  form.append('file', new Blob(['票据'], { type: 'image/png' }), '发票 1.png');
+  form.append('sessionId', ask.sessionId);
+  const uploaded = await server.inject({ method: 'POST', url: '/api/oss/file/upload', payload: form });
+  const { path, size } = uploaded.json().data;
+
+  const served = await server.inject(`${path}?sessionId=${ask.sessionId}`);
+  expect(served.body).toBe('票据');
+  expect(served.headers).toMatchObject({ 'content-type': 'image/png', 'content-length': String(size) });
+  expect((await server.inject(`${path}?sessionId=x`)).statusCode).toBe(403);
 });
 
 test('what is not played fails and names itself; an unknown session is invalid', async () => {

@@ -7,6 +7,7 @@ import { findFile, type UploadedFile } from './areas/files';
 import { currentApp } from './areas/platform';
 import { orderNotice } from './chat/sampleNotices';
 import { type Fault, orderFault, takeFault } from './faults';
+import { StreamedList } from './play';
 import { Refusal } from './refusal';
 import { SERVICES } from './services';
 import { findSession } from './world/sessions';
@@ -27,7 +28,7 @@ export function createServer() {
   server.setErrorHandler((error, request, reply) => {
     if (error instanceof Refusal) return { code: error.code, description: error.description, data: null };
     console.error(request.url, error);
-    return reply.code(500).send();
+    return reply.send(error);
   });
 
   server.post('/api/pm/platform/app/public/get', () => success(currentApp));
@@ -35,11 +36,17 @@ export function createServer() {
   server.post('/api/:service/*', async (request, reply) => {
     const { service, '*': path } = request.params as Record<string, string>;
     const operation = `/${path}`;
-    const fault = takeFault(operation, request.body);
+    const body = request.body ?? {};
+    const fault = takeFault(operation, body);
     if (fault?.delay) await wait(fault.delay);
     if (fault?.status) return reply.code(fault.status).send();
     if (fault?.refuse) return { ...fault.refuse, data: null };
-    return success(await answer(service, operation, request));
+    const data = await handlerOf(service, operation)(body, addressOf(request));
+    if (!(data instanceof StreamedList)) return success(data);
+    return reply
+      .type('application/stream+json')
+      .header('KORVO-Data-Type', 'array')
+      .send(data.records.map((record) => `${JSON.stringify({ data: record })}\r\n`).join(''));
   });
 
   server.get('/api/oss/file/:id/*', (request, reply) => {
@@ -66,13 +73,11 @@ const nameOf = (operation: string) => {
   return steps.join('_') + verb.charAt(0).toUpperCase() + verb.slice(1);
 };
 
-function answer(service: string, operation: string, request: FastifyRequest) {
+function handlerOf(service: string, operation: string) {
   const handle = SERVICES[service]?.[nameOf(operation)];
-  if (!handle) {
-    console.warn(`not played: ${service} ${operation}`);
-    throw new Refusal(`练习服务没有演这个操作：${operation}`, '9404');
-  }
-  return handle(request.body as Json, addressOf(request));
+  if (handle) return handle;
+  console.warn(`not played: ${service} ${operation}`);
+  throw new Refusal(`练习服务没有演这个操作：${operation}`, '9404');
 }
 
 /**

@@ -1,5 +1,6 @@
 import { account } from './areas/account';
 import { addressBook } from './areas/addressBook';
+import { approvals } from './areas/approvals';
 import { company, companyWithoutSession } from './areas/company';
 import { dictionaryLists } from './areas/dictionaries';
 import { expenses } from './areas/expenses';
@@ -15,7 +16,7 @@ import type { Played } from './play';
 /** Everything that is played, by the last step of its service's host. */
 export const SERVICES: Record<string, Played> = {
   auth: { ...signInWithoutSession, ...signIn, ...companyWithoutSession, ...company },
-  hr: { ...account, ...addressBook, ...dictionaryLists, ...mail, ...organisation },
+  hr: { ...account, ...addressBook, ...dictionaryLists, ...approvals, ...mail, ...organisation },
   payroll: pay,
   exp: expenses,
   time,

@@ -2,7 +2,7 @@ import type { AddressBookNode } from '@vorund/korvo-hr-model/lib/records/address
 import type { hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { type Company, emailOf, nameIn } from '../world/company';
-import { jidOf } from '../world/worlds';
+import { jidOf } from '../world/jid';
 
 export const addressBook = play<typeof hrApi>({
   addressBookPrimaryGet: (_, { company }) => ({ book: JSON.stringify({ nodes: nodesOf(company) }) }),

@@ -4,7 +4,7 @@ import dayjs from 'dayjs';
 import { notify } from '../chat/notify';
 import { play } from '../play';
 import { Refusal } from '../refusal';
-import { jidOf } from '../world/worlds';
+import { jidOf } from '../world/jid';
 
 export const mail = play<typeof hrApi>({
   imailSend({ subject, content, toArr }, { company, me }) {

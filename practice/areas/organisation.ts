@@ -5,7 +5,7 @@ import type { Pos } from '@vorund/korvo-hr-model/lib/records/pos';
 import type { CompanyUser, WorkLocation } from '@vorund/korvo-hr-model/lib/records/system';
 import type { OrgTree, OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
-import { play } from '../play';
+import { play, StreamedList } from '../play';
 import { type Company, type Employee, type Job as JobHere, nameIn, type Org } from '../world/company';
 import { dicName } from '../world/dictionaries';
 import { ROLES } from '../world/roles';
@@ -50,8 +50,8 @@ const managerLevelOf = (grade = '') => ({ M5: '1', M4: '1', M3: '2', M2: '2', M1
 export const organisation = {
   ...play<typeof hrApi>({
     treePrimaryGet: (_, { company }): OrgTree => ({ nodes: unitsBelow(company.orgs, undefined, 1) }),
-    employeeListGet: (_, { company }): EmployeeRecord[] =>
-      company.employees.map((employee) => employeeRecord(company, employee)),
+    employeeListGet: (_, { company }) =>
+      new StreamedList(company.employees.map((employee) => employeeRecord(company, employee))),
     employeeListGetWithUserId: (_, { company }): EmployeeRecord[] =>
       company.employees
         .filter(({ userId }) => userId)

@@ -4,9 +4,10 @@ import { encryptedPassword } from '../chat/passwords';
 import { play, playOpenly } from '../play';
 import { Refusal } from '../refusal';
 import { redeemCode, sendCode } from '../world/codes';
+import { jidOf } from '../world/jid';
 import { findRegion, regionResult } from '../world/regions';
 import { beginSession, endSession, type Session } from '../world/sessions';
-import { changeMobile, companiesOf, jidOf, userOf } from '../world/worlds';
+import { changeMobile, companiesOf, userOf } from '../world/worlds';
 
 export const signInWithoutSession = playOpenly<typeof authApi>({
   plfuserMobileVerificationInfoGet({ mobile }) {

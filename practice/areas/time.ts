@@ -1,7 +1,55 @@
+import type { TimeAskDetail } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import type { timeApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
-import { TIME_TYPES } from '../world/timeTypes';
+import { Refusal } from '../refusal';
+import { APPROVED, DENIED, decide, openStep } from '../world/approvals';
+import type { Company } from '../world/company';
+import { contentOf, type FiledTimeAsk, fileTimeAsk, typeNameOf } from '../world/timeAsks';
+import { TIME_ASK_REASONS, TIME_TYPES } from '../world/timeTypes';
+import { countOvertimeDays, countWorkDays } from '../world/workDays';
+import { requestRecord } from './approvals';
+
+function findAsk({ timeAsks }: Company, askId: unknown): FiledTimeAsk {
+  const filed = timeAsks.find(({ id }) => id === String(askId));
+  if (!filed) throw new Refusal('时间申请不存在或已被撤销');
+  return filed;
+}
+
+const detailOf = ({ employees }: Company, { ask, enoIds, request }: FiledTimeAsk): TimeAskDetail => ({
+  askTypeId: ask.askTypeId,
+  askTypeName: typeNameOf(ask),
+  name: request.applicant.fullname,
+  reasonName: TIME_ASK_REASONS.find(({ id }) => id === String(ask.reasonId))?.name,
+  description: ask.description,
+  workDays: ask.workDays ?? undefined,
+  content: JSON.stringify(contentOf(ask)),
+  request: requestRecord(request),
+  enos: employees
+    .filter(({ enoId }) => enoIds.includes(enoId))
+    .map(({ enoId, fullname }) => ({ id: enoId, name: fullname })),
+});
 
 export const time = play<typeof timeApi>({
   timeSetupTimeTypeListGet: () => TIME_TYPES,
+
+  myTimeAskSubmit(form, { company, me }) {
+    fileTimeAsk(company, me, form);
+  },
+  myTimeAskCancel({ askId }, { company, me }) {
+    const filed = findAsk(company, askId);
+    if (filed.request.applicant !== me) throw new Refusal('只能撤销自己的申请');
+    if (!openStep(filed.request)) throw new Refusal('该申请已审批，不能撤销');
+    company.timeAsks.splice(company.timeAsks.indexOf(filed), 1);
+    company.requests.splice(company.requests.indexOf(filed.request), 1);
+  },
+  myTimeAskApprove: (decision, { company, me }) => decide(company, me, APPROVED, decision),
+  myTimeAskApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>
+    decide(company, me, APPROVED, { ...decision, forwardTo: forwardUserId }),
+  myTimeAskDeny: ({ ask, comment }, { company, me }) =>
+    decide(company, me, DENIED, { requestStepId: ask.request.requestStepId, comment }),
+
+  timeAskDetailGet: ({ askId }, { company }) => detailOf(company, findAsk(company, askId)),
+  timeAskWorkDaysGet: ({ timeLengthType, ...period }) =>
+    ({ 1: 0.5, 2: 0.5, 3: 1 })[Number(timeLengthType)] ?? countWorkDays(period),
+  timeAskOvertimeDaysGet: (period) => countOvertimeDays(period),
 });

@@ -3,7 +3,7 @@ import { $iq, $msg, $pres, Strophe } from 'strophe.js';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { XmlHttpRequest } from '../../packages/test/xmlHttpRequest';
 import { XMPP_PASSWORD_KEY } from '../../src/config/settings';
-import { jidOf } from '../world/worlds';
+import { jidOf } from '../world/jid';
 import { notify } from './notify';
 import { encryptedPassword } from './passwords';
 import { createChatServer } from './server';

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Element } from '@xmldom/xmldom';
-import { jidOf } from '../world/worlds';
+import { jidOf } from '../world/jid';
 import { archiveSince } from './archive';
 import { deliver, type Mailbox, mailboxOf } from './mailbox';
 import { isPassword } from './passwords';

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Id } from '@vorund/korvo-util';
 import { XMLNS_EVENT_BASE } from '../../src/config/settings';
-import { jidOf } from '../world/worlds';
+import { jidOf } from '../world/jid';
 import { deliver } from './mailbox';
 import { element, textElement } from './xml';
 

@@ -1,7 +1,8 @@
 import type { Json } from '@vorund/korvo-util';
 import { Refusal } from '../refusal';
 import { type Employee, nameIn } from '../world/company';
-import { companiesOf, jidOf, userOf } from '../world/worlds';
+import { jidOf } from '../world/jid';
+import { companiesOf, userOf } from '../world/worlds';
 import { type Notices, notify } from './notify';
 
 const column = (name: string, nameConcept: string, value: string, datatypeName = 'currency') => ({

@@ -1,4 +1,6 @@
+import type { ApprovalRequest } from './approvals';
 import type { Role } from './roles';
+import type { FiledTimeAsk } from './timeAsks';
 
 /** Every list of a company is joined by id, as the services do it. */
 export interface Named {
@@ -76,6 +78,9 @@ export interface Company extends Registration {
   /** People who ask to join. */
   applications: { mobile: string; fullname: string }[];
   mails: Mail[];
+  /** The newest first. */
+  requests: ApprovalRequest[];
+  timeAsks: FiledTimeAsk[];
 }
 
 /** A company with nothing but its name: its own topmost unit. */
@@ -93,6 +98,8 @@ export function foundCompany(registration: Registration): Company {
     employees: [],
     applications: [],
     mails: [],
+    requests: [],
+    timeAsks: [],
   };
 }
 

@@ -16,19 +16,21 @@ const leave = (id: number, name: string, unit_id = WORKING_DAYS, eventBased = 0)
 });
 const duty = (id: number, name: string): TimeType => ({ ...leave(id, name), categoryId: DUTY_LEAVE });
 
-/** Clients know 140, 150, 300, and that 410 and 411 ask for a reason. */
+/** Clients know these ids: 140, 150, 300 and the leaves that ask for a reason or for the day of an event. */
 export const TIME_TYPES: TimeType[] = [
   { id: 140, name: '调休', categoryId: 1, nonRef: 0 },
   { id: 150, name: '调班', categoryId: 1, nonRef: 0 },
   { id: 300, name: '加班', categoryId: 3, nonRef: 0 },
   { id: 400, name: '请假', categoryId: PRIVATE_LEAVE, nonRef: 1 },
-  leave(401, '年休假'),
-  leave(410, '事假'),
-  leave(411, '病假'),
-  leave(420, '婚假', NATURAL_DAYS, 1),
-  leave(421, '产假', NATURAL_DAYS, 1),
-  leave(422, '陪产假', NATURAL_DAYS, 1),
-  leave(423, '丧假', WORKING_DAYS, 1),
+  leave(410, '病假'),
+  leave(411, '事假'),
+  leave(420, '年休假'),
+  leave(430, '婚假', NATURAL_DAYS, 1),
+  leave(440, '产假', NATURAL_DAYS, 1),
+  leave(441, '陪产假', NATURAL_DAYS, 1),
+  leave(442, '哺乳假', NATURAL_DAYS, 1),
+  leave(450, '丧假', WORKING_DAYS, 1),
+  leave(451, '探亲假', NATURAL_DAYS, 1),
   { id: 500, name: '公出', categoryId: DUTY_LEAVE, nonRef: 1 },
   duty(501, '出差'),
   duty(502, '外出办事'),

@@ -2,6 +2,7 @@ import type { Fault } from '../faults';
 import { mobileOf } from '../people';
 import { seatCast } from './cast';
 import { type Company, foundCompany } from './company';
+import { addHistory } from './history';
 import { staffCompany } from './staffCompany';
 
 /** An account of the platform. Which companies it belongs to is told by their employees. */
@@ -70,9 +71,6 @@ export function changeMobile(user: User, mobile: string) {
 export const companiesOf = ({ userId, world }: User) =>
   world.companies.filter(({ employees }) => employees.some((one) => one.userId === userId));
 
-/** The chat identity of a person or a company. */
-export const jidOf = (id: string) => `${id}@chat.nuvala.example`;
-
 /** A company's id begins with the four digits of its world. */
 export const companyId = (world: string, number: number) =>
   world.slice(0, 4) + String(number).padStart(2, '0');
@@ -99,6 +97,7 @@ function createWorld(lastFour: string): World {
   const sister = company(2, '澄湖软件技术有限公司', '2019-08-06 14:12:00', '310100');
   const stranger = company(3, '远岫建筑设计有限公司', '2012-11-22 10:05:00', '330100');
   seatCast([main, sister], lastFour);
+  addHistory(main);
 
   const invite = (mobile: string, company: Company, inviteeFullname: string) => ({
     id: `${company.id}${mobile.slice(0, 3)}`,

@@ -1,0 +1,95 @@
+import type { AfRequest, Approver } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import type { basicApi } from '@vorund/korvo-ws-api';
+import { play } from '../play';
+import {
+  APPROVED,
+  type ApprovalRequest,
+  DENIED,
+  MODULES,
+  managerOf,
+  openStep,
+  PENDING,
+  STATUS_NAMES,
+} from '../world/approvals';
+import type { Employee } from '../world/company';
+import { ADMINISTRATOR } from '../world/roles';
+import type { Session } from '../world/sessions';
+
+const NOT_BEGUN = -1;
+
+/** Requests of one kind, or of all; and of a period, where the list has one. */
+const asked =
+  ({ transId, dateFrom, dateTo }: { transId: unknown; dateFrom?: string; dateTo?: string }) =>
+  (request: ApprovalRequest) =>
+    (!transId || request.transId === transId) &&
+    (!dateFrom || request.timeInsert >= dateFrom) &&
+    (!dateTo || request.timeInsert.slice(0, 10) <= dateTo);
+
+const waitingFor = ({ company, me }: Session) =>
+  company.requests.filter((request) => openStep(request)?.approver === me);
+
+const approver = ({ userId, pid, fullname }: Employee): Approver => ({
+  approverUserId: userId,
+  approverPid: pid,
+  approverName: fullname,
+});
+
+export const approvals = play<typeof basicApi>({
+  afRequestMyList: (_, { company, me }) =>
+    company.requests.filter(({ applicant }) => applicant === me).map(requestRecord),
+  afRequestMySuspendedList: (fields, session) => waitingFor(session).filter(asked(fields)).map(requestRecord),
+  afRequestMySuspendedMsgIdListGet: (fields, session) =>
+    waitingFor(session)
+      .filter(asked(fields))
+      .map((request) => openStep(request)?.id),
+  afRequestMyProcessedListGet: (fields, { company, me }) =>
+    company.requests
+      .filter(({ steps }) => steps.some(({ approver, decision }) => approver === me && decision))
+      .filter(asked(fields))
+      .map(requestRecord),
+  afRequestMyAsViewerList: (fields, { company, me }) =>
+    company.requests
+      .filter(({ reviewers }) => reviewers.includes(me))
+      .filter(asked(fields))
+      .map(requestRecord),
+  /** The manager decides, the administrator is informed. */
+  afRequestApproverListGet(_, { company, me }): Approver[] {
+    const administrator = company.employees.find(({ roles }) => roles.includes(ADMINISTRATOR));
+    return [
+      approver(managerOf(company, me)),
+      ...(administrator ? [{ ...approver(administrator), isReviewer: 1 }] : []),
+    ];
+  },
+});
+
+/** The request as lists and details carry it. */
+export function requestRecord(request: ApprovalRequest): AfRequest {
+  const open = openStep(request);
+  const decisions = request.steps.map(({ decision }) => decision?.statusId);
+  const status = decisions.includes(DENIED) ? DENIED : open ? PENDING : APPROVED;
+  return {
+    requestId: request.id,
+    requestStepId: open?.id,
+    transId: request.transId,
+    transKeys: [{ colName: 'id', value: request.objectId }],
+    statusId: String(status),
+    statusName: STATUS_NAMES[status],
+    subject: request.subject,
+    abstractDatabase: request.summary,
+    timeInsert: request.timeInsert,
+    approvalModuleId: MODULES[request.transId],
+    userId: request.applicant.userId,
+    approverList: request.steps.map(({ id, approver, decision }, place) => ({
+      approverUserId: approver.userId,
+      approverPersonName: approver.fullname,
+      stepId: id,
+      stepName: `第${place + 1}步`,
+      seqNo: place + 1,
+      statusId: decision?.statusId ?? (id === open?.id ? PENDING : NOT_BEGUN),
+      statusName: decision && STATUS_NAMES[decision.statusId],
+      processTime: decision?.processTime,
+      comment: decision?.comment,
+    })),
+    reviewerList: request.reviewers.map(({ fullname }) => ({ approverPersonName: fullname })),
+  };
+}

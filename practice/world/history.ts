@@ -1,0 +1,57 @@
+import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
+import dayjs from 'dayjs';
+import { APPROVED, DENIED, decide, openStep } from './approvals';
+import type { Company, Employee } from './company';
+import { fileTimeAsk } from './timeAsks';
+
+const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
+
+const leave = (tmTypeId: number, from: number, days: number, description: string): Partial<TimeAsk> => ({
+  askTypeId: 'PRIVATE_LEAVE',
+  tmTypeId,
+  description,
+  workDays: days,
+  leave: {
+    dateFrom: day(from),
+    dateTo: day(from + days - 1),
+    timeLengthType: days === 1 ? 3 : 4,
+    partialDaysType: 0,
+  },
+});
+
+const overtime = (from: number, hours: number, description: string): Partial<TimeAsk> => ({
+  askTypeId: 'OVERTIME',
+  tmTypeId: 300,
+  description,
+  workDays: hours / 8,
+  overtime: { dateFrom: day(from), dateTo: day(from), wkDayHours: hours, offDayPartialType: 0 },
+});
+
+/** What colleagues of one department asked their manager for lately: some decided, some waiting. */
+export function addHistory(company: Company) {
+  const department = company.orgs.find(({ name }) => name === '平台开发部')?.id;
+  const [manager, me, second, third, fourth] = company.employees.filter(({ orgId }) => orgId === department);
+  const ask = (
+    applicant: Employee,
+    daysAgo: number,
+    form: Partial<TimeAsk>,
+    decision?: typeof APPROVED | typeof DENIED,
+  ) => {
+    const { enoId, pid } = applicant;
+    const { request } = fileTimeAsk(company, applicant, {
+      ask: { askTypeId: 'PRIVATE_LEAVE', reasonId: null, enoId, pid, ...form },
+      enoIds: form.overtime ? [enoId] : [],
+      approverUserIds: [manager.userId],
+      reviewerUserIds: [],
+    });
+    request.timeInsert = dayjs().subtract(daysAgo, 'day').format('YYYY-MM-DD HH:mm:ss');
+    const requestStepId = openStep(request)?.id;
+    if (decision) decide(company, manager, decision, { requestStepId });
+  };
+  ask(me, 45, leave(420, -40, 3, '回家探望父母'), APPROVED);
+  ask(me, 12, overtime(-12, 3, '版本上线'), APPROVED);
+  ask(third, 6, leave(411, -3, 2, '搬家'), DENIED);
+  ask(second, 2, leave(420, 5, 2, '带孩子出游'));
+  ask(fourth, 1, overtime(1, 4, '客户现场联调前的测试'));
+  ask(me, 0, leave(411, 3, 1, '办理证件'));
+}

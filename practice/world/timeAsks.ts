@@ -1,0 +1,59 @@
+import type { TimeAsk, TimeAskKind } from '@vorund/korvo-time-model/lib/records/timeAsk';
+import { type ApprovalRequest, submit } from './approvals';
+import type { Company, Employee } from './company';
+import { TIME_TYPES } from './timeTypes';
+
+export interface FiledTimeAsk {
+  id: string;
+  ask: TimeAsk;
+  /** Whom it is for, beside the applicant. */
+  enoIds: string[];
+  request: ApprovalRequest;
+}
+
+const KIND_NAMES: Record<TimeAskKind, string> = {
+  PRIVATE_LEAVE: '请假申请',
+  DUTY_LEAVE: '因公缺勤申请',
+  OVERTIME: '加班申请',
+  REPORT_MEND: '补卡申请',
+  SHIFT_EX: '调班申请',
+  OFF_EX: '调休申请',
+};
+
+export const typeNameOf = ({ askTypeId, tmTypeId }: TimeAsk) =>
+  TIME_TYPES.find(({ id }) => id === Number(tmTypeId))?.name ?? KIND_NAMES[askTypeId];
+
+/** The block of its kind. */
+export const contentOf = ({ leave, overtime, reportMend, shiftExchange, offExchange }: TimeAsk) =>
+  leave ?? overtime ?? reportMend ?? shiftExchange ?? offExchange ?? {};
+
+/** "年休假 2020-09-01 至 2020-09-02" */
+function summaryOf(ask: TimeAsk) {
+  const days = Object.values(contentOf(ask))
+    .filter((value) => /^\d{4}-\d\d-\d\d/.test(value))
+    .map((day) => day.slice(0, 10));
+  return [typeNameOf(ask), [...new Set(days)].join(' 至 ')].join(' ');
+}
+
+export interface TimeAskForm {
+  ask: TimeAsk;
+  enoIds: string[];
+  approverUserIds: string[];
+  reviewerUserIds: string[];
+}
+
+export function fileTimeAsk(company: Company, applicant: Employee, form: TimeAskForm): FiledTimeAsk {
+  const { ask, enoIds, approverUserIds, reviewerUserIds } = form;
+  const id = company.newId();
+  const application = {
+    transId: 'TIME_ASK' as const,
+    objectId: id,
+    subject: `${applicant.fullname}的${KIND_NAMES[ask.askTypeId]}`,
+    summary: summaryOf(ask),
+    applicant,
+  };
+  const request = submit(company, application, approverUserIds, reviewerUserIds);
+  const filed = { id, ask, enoIds, request };
+  company.timeAsks.push(filed);
+  return filed;
+}
