@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { IconCloseFill } from './icons';
 import { color, touch, type } from './theme';
@@ -10,9 +11,10 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
 }
 
 export function ClearableInput({ value, onChangeText, __ref, style, editable = true, ...props }: Props) {
+  const [isEditing, setEditing] = useState(false);
   const text = value == null ? '' : String(value);
   // iOS has a clear button of its own.
-  const clearable = Platform.OS !== 'ios' && editable && text !== '';
+  const isClearable = Platform.OS !== 'ios' && editable && isEditing && text !== '';
   return (
     <View style={styles.box}>
       <TextInput
@@ -23,10 +25,19 @@ export function ClearableInput({ value, onChangeText, __ref, style, editable = t
         editable={editable}
         value={text}
         onChangeText={onChangeText}
+        onFocus={(event) => {
+          setEditing(true);
+          props.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setEditing(false);
+          props.onBlur?.(event);
+        }}
         style={[styles.input, style]}
       />
-      {clearable && (
+      {isClearable && (
         <Pressable
+          {...keepsFocus}
           accessibilityLabel="清除"
           onPress={() => onChangeText?.(null)}
           style={styles.clear}
@@ -38,6 +49,9 @@ export function ClearableInput({ value, onChangeText, __ref, style, editable = t
     </View>
   );
 }
+
+/** In the browser the button would else be gone before the finger has left it. */
+const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: 'row', alignItems: 'center' },

@@ -1,5 +1,5 @@
 import DatePicker from '@ant-design/react-native/es/date-picker';
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import type { FormRowProps } from './FormRow';
 import { PickerSelectRow } from './PickerSelectRow';
@@ -9,7 +9,7 @@ interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
   value?: string | null;
   /** How the date is shown and reported. */
   dateFormat?: string;
-  /** Where the picker starts while there is no value. */
+  /** Where the picker starts while there is no value; today when absent. */
   defaultDate?: string;
   minDate?: string;
   maxDate?: string;
@@ -20,7 +20,11 @@ interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
   onChange?(date: string | null): void;
 }
 
-const dayOf = (date?: string | null) => (date ? dayjs(date).startOf('day').toDate() : undefined);
+const dayOf = (date?: string | Dayjs) => dayjs(date).startOf('day').toDate();
+
+/** The picker wants limits, however far. */
+const FIRST_DAY = '1800-01-01';
+const lastDay = () => dayjs().add(100, 'year');
 
 /** A day. */
 export function DateSelectRow({ dateFormat = 'YYYY-MM-DD', hiddenBorderBottom = false, ...props }: Props) {
@@ -34,15 +38,17 @@ export function DateSelectRow({ dateFormat = 'YYYY-MM-DD', hiddenBorderBottom = 
         borderBottomEnable={!hiddenBorderBottom}
         onPress={() => setOpen(true)}
       />
-      <DatePicker
-        visible={isOpen}
-        onVisibleChange={setOpen}
-        title={props.title}
-        value={dayOf(value || defaultDate)}
-        minDate={dayOf(minDate)}
-        maxDate={dayOf(maxDate)}
-        onChange={(date) => onChange?.(date ? dayjs(date).format(dateFormat) : null)}
-      />
+      {isOpen && (
+        <DatePicker
+          visible
+          onVisibleChange={setOpen}
+          title={props.title}
+          defaultValue={dayOf(value || defaultDate)}
+          minDate={dayOf(minDate || FIRST_DAY)}
+          maxDate={dayOf(maxDate || lastDay())}
+          onChange={(date) => onChange?.(date ? dayjs(date).format(dateFormat) : null)}
+        />
+      )}
     </>
   );
 }

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 import { ClearableInput } from './ClearableInput';
 import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
 
@@ -23,8 +24,10 @@ export function FormInputItem(props: Props) {
         accessibilityLabel={title}
         {...{ value, editable, placeholder }}
         onChangeText={onChange}
-        style={textInputStyle}
+        style={[styles.input, textInputStyle]}
       />
     </FormRow>
   );
 }
+
+const styles = StyleSheet.create({ input: { minHeight: 66, marginTop: 6, textAlignVertical: 'top' } });

@@ -30,16 +30,17 @@ export function OptionSelectRow({ options, value, onChange, ...row }: Props) {
   return (
     <>
       <PickerSelectRow {...row} value={labelOf(options, chosen)} onPress={() => setOpen(true)} />
-      <Picker
-        visible={isOpen}
-        onVisibleChange={setOpen}
-        title={row.title}
-        data={options}
-        cols={options.some(({ children }) => children) ? 2 : 1}
-        cascade
-        value={chosen}
-        onChange={(values) => onChange?.(values.length > 1 ? values : values[0])}
-      />
+      {isOpen && (
+        <Picker
+          visible
+          onVisibleChange={setOpen}
+          title={row.title}
+          data={options}
+          cols={options.some(({ children }) => children) ? 2 : 1}
+          defaultValue={chosen}
+          onChange={(values) => onChange?.(values.length > 1 ? values : values[0])}
+        />
+      )}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import { IconRadioSelected, IconRadioUnselected } from './icons';
-import { color, space, touch } from './theme';
+import { space, touch } from './theme';
 
 export interface RadioItem {
   key: string;
@@ -34,7 +34,7 @@ export const RadioGroup = ({ items = [], value, onChange, style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  group: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', backgroundColor: color.ground },
+  group: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingHorizontal: space(4) },
   item: { flexDirection: 'row', alignItems: 'center', minHeight: touch, marginRight: space(5) },
   title: { marginLeft: space(2) },
 });

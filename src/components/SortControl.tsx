@@ -18,7 +18,7 @@ export const SortControl = (props: Props) => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: space(4) },
-  label: { marginRight: space(4), fontSize: type.small, color: color.label },
+  line: { flexDirection: 'row', alignItems: 'center', paddingLeft: space(4) },
+  label: { fontSize: type.small, color: color.label },
   items: { flex: 1 },
 });

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { TabBar } from './TabBar';
+import { TabPages, type TabsProps } from './TabPages';
+import { color, space } from './theme';
+
+/** Switches between views of a list or a record. */
+export const SegmentedFilter = (props: TabsProps) => (
+  <View style={styles.screen}>
+    <TabBar
+      {...props}
+      style={styles.bar}
+      renderTab={(title, isActive) => (
+        <View style={styles.tab}>
+          <AppText numberOfLines={1} style={isActive ? styles.active : { color: color.label }}>
+            {title}
+          </AppText>
+          {isActive && <View style={styles.underline} />}
+        </View>
+      )}
+    />
+    <TabPages {...props} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  bar: { marginTop: space(2), backgroundColor: color.surface },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  active: { color: color.blue, fontWeight: '600' },
+  underline: { position: 'absolute', bottom: 0, width: 48, height: 2, backgroundColor: color.blue },
+});
