@@ -12,6 +12,7 @@ import {
   STATUS_NAMES,
 } from '../world/approvals';
 import type { Employee } from '../world/company';
+import { isWithin } from '../world/dates';
 import { ADMINISTRATOR } from '../world/roles';
 import type { Session } from '../world/sessions';
 
@@ -21,9 +22,7 @@ const NOT_BEGUN = -1;
 const asked =
   ({ transId, dateFrom, dateTo }: { transId: unknown; dateFrom?: string; dateTo?: string }) =>
   (request: ApprovalRequest) =>
-    (!transId || request.transId === transId) &&
-    (!dateFrom || request.timeInsert >= dateFrom) &&
-    (!dateTo || request.timeInsert.slice(0, 10) <= dateTo);
+    (!transId || request.transId === transId) && isWithin(request.timeInsert, dateFrom, dateTo);
 
 const waitingFor = ({ company, me }: Session) =>
   company.requests.filter((request) => openStep(request)?.approver === me);

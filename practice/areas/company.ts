@@ -1,8 +1,8 @@
 import type { authApi } from '@vorund/korvo-ws-api';
-import dayjs from 'dayjs';
 import { play, playOpenly } from '../play';
 import { Refusal } from '../refusal';
 import { foundCompany, hire } from '../world/company';
+import { now } from '../world/dates';
 import { findRegion } from '../world/regions';
 import { ADMINISTRATOR, EMPLOYEE } from '../world/roles';
 import type { Session } from '../world/sessions';
@@ -65,7 +65,7 @@ export const company = play<typeof authApi>({
     const company = foundCompany({
       id: companyId(companies[0].id, companies.length + 1),
       name,
-      regTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      regTime: now(),
       regionId,
       regUserMobile: user.mobile,
       completeExpenseInitSetup: 0,

@@ -1,9 +1,9 @@
 import type { Json } from '@vorund/korvo-util';
 import type { hrApi } from '@vorund/korvo-ws-api';
-import dayjs from 'dayjs';
 import { notify } from '../chat/notify';
 import { play } from '../play';
 import { Refusal } from '../refusal';
+import { now } from '../world/dates';
 import { jidOf } from '../world/jid';
 
 export const mail = play<typeof hrApi>({
@@ -13,7 +13,7 @@ export const mail = play<typeof hrApi>({
       subject,
       content,
       fromName: me.fullname,
-      sendTime: dayjs().format('YYYY-MM-DD HH:mm:ss'),
+      sendTime: now(),
     };
     company.mails.push(letter);
     const receivers = new Set(toArr.map(({ toPid }: Json) => String(toPid)));

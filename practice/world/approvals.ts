@@ -1,8 +1,8 @@
 import type { TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
-import dayjs from 'dayjs';
 import { notify } from '../chat/notify';
 import { Refusal } from '../refusal';
 import type { Company, Employee } from './company';
+import { now } from './dates';
 
 export const PENDING = 0;
 export const APPROVED = 2;
@@ -38,8 +38,6 @@ export const MODULES: Record<TransId, string> = {
   SALARY_PROPOSAL: 'Std.SalaryProposalApprove',
   TIME_ASK: 'Std.TimeAskApprove',
 };
-
-export const now = () => dayjs().format('YYYY-MM-DD HH:mm:ss');
 
 type Application = Pick<ApprovalRequest, 'transId' | 'objectId' | 'subject' | 'summary' | 'applicant'>;
 

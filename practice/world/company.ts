@@ -1,4 +1,6 @@
 import type { ApprovalRequest } from './approvals';
+import type { KeptReceipt, RunningRecognition } from './receipts';
+import type { FiledReport } from './reports';
 import type { Role } from './roles';
 import type { FiledTimeAsk } from './timeAsks';
 
@@ -81,6 +83,10 @@ export interface Company extends Registration {
   /** The newest first. */
   requests: ApprovalRequest[];
   timeAsks: FiledTimeAsk[];
+  receipts: KeptReceipt[];
+  recognitions: RunningRecognition[];
+  /** The newest first. */
+  reports: FiledReport[];
 }
 
 /** A company with nothing but its name: its own topmost unit. */
@@ -100,6 +106,9 @@ export function foundCompany(registration: Registration): Company {
     mails: [],
     requests: [],
     timeAsks: [],
+    receipts: [],
+    recognitions: [],
+    reports: [],
   };
 }
 

@@ -2,6 +2,8 @@ import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
 import { APPROVED, DENIED, decide, openStep } from './approvals';
 import type { Company, Employee } from './company';
+import { keepReceipt, readReceipt } from './receipts';
+import { draftReport, submitReport } from './reports';
 import { fileTimeAsk } from './timeAsks';
 
 const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
@@ -54,4 +56,12 @@ export function addHistory(company: Company) {
   ask(second, 2, leave(420, 5, 2, '带孩子出游'));
   ask(fourth, 1, overtime(1, 4, '客户现场联调前的测试'));
   ask(me, 0, leave(411, 3, 1, '办理证件'));
+
+  const keep = (turns: number[]) =>
+    turns.map((turn) => keepReceipt(company, me, readReceipt(company, turn, [])));
+  keep([0, 3]);
+  const report = (purpose: string, turns: number[]) =>
+    draftReport(company, me, { head: { purpose }, receipts: keep(turns), schedule: null });
+  submitReport(company, report('南京客户现场联调', [1, 2, 1]));
+  report('部门读书会', [3]);
 }

@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto';
+import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import { Refusal, sessionInvalid } from '../refusal';
 import type { Company } from './company';
+import type { FiledReport } from './reports';
 import type { Role } from './roles';
 import type { User } from './worlds';
 
@@ -9,6 +11,8 @@ export class Session {
   readonly id = randomUUID();
   chosenCompany?: Company;
   role?: Role;
+  /** The expense report that is open for editing, and its edited state. */
+  openReport?: { report: FiledReport; draft: ReportDraft };
   /** The service's own address, as the client last called it. */
   origin = '';
 

@@ -1,0 +1,113 @@
+import type { ExpenseLine, ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
+import type { expApi } from '@vorund/korvo-ws-api';
+import { play } from '../play';
+import { Refusal } from '../refusal';
+import { addLine, draftReport, type FiledReport, putReceipts, sumUp, withoutDeleted } from '../world/reports';
+import type { Session } from '../world/sessions';
+import { findReceipts, unreported } from './receipts';
+import { findReport } from './reports';
+
+/** A session has one report open at a time: every operation but the first two means that one. */
+function openReport({ openReport }: Session) {
+  if (!openReport) throw new Refusal('没有打开的报销单草稿');
+  return openReport;
+}
+
+const openDraft = (session: Session): ReportDraft => openReport(session).draft;
+
+function open(session: Session, report: FiledReport): ReportDraft {
+  const draft = structuredClone(report.content);
+  session.openReport = { report, draft };
+  return draft;
+}
+
+/** "DEL" marks what goes with the next save. */
+const markDeleted = <T extends { uid?: string }>(list: T[] | null | undefined, uid: unknown) =>
+  list?.map((one) => (one.uid === String(uid) ? { ...one, operation: 'DEL' } : one));
+
+const storedLine = ({ attendees, ...line }: ExpenseLine): ExpenseLine => ({
+  ...line,
+  attendees: attendees?.map(({ attendeeId, attendeePid, attendeeName }) => ({
+    attendeeId: attendeePid ?? attendeeId,
+    attendeeName,
+  })),
+});
+
+export const reportDraft = play<typeof expApi>({
+  myReportDraftOpen: ({ reportId }, session) => open(session, findReport(session, reportId)),
+  myReportDraftNew: (_, session) =>
+    open(session, draftReport(session.company, session.me, { head: {}, receipts: [], schedule: null })),
+  myReportDraftGet: (_, session) => openDraft(session),
+  myReportDraftSave(_, session) {
+    const { report, draft } = openReport(session);
+    report.content = withoutDeleted(draft);
+    return open(session, report);
+  },
+  myReportDraftClose(_, session) {
+    session.openReport = undefined;
+  },
+
+  myReportDraftHeadGet: (_, session) => openDraft(session).head,
+  myReportDraftHeadUpdate({ head }, session) {
+    const draft = openDraft(session);
+    draft.head = { ...draft.head, ...head };
+  },
+  myReportDraftApproversSet({ approvers }, session) {
+    openDraft(session).approvers = approvers;
+    return approvers;
+  },
+  myReportDraftPropertyUpdate({ property }, session) {
+    openDraft(session).property = property;
+    return property;
+  },
+  myReportDraftScheduleUpdate({ schedule }, session) {
+    openDraft(session).schedule = schedule;
+    return schedule;
+  },
+  myReportDraftAttachAdd({ newAttach }, session) {
+    const draft = openDraft(session);
+    draft.attaches = [...(draft.attaches ?? []), newAttach];
+    return draft.attaches;
+  },
+  myReportDraftAttachDelete({ attachRecId }, session) {
+    const draft = openDraft(session);
+    draft.attaches = markDeleted(draft.attaches, attachRecId);
+    return draft.attaches;
+  },
+
+  myReportDraftLineAdd({ line }, session) {
+    const draft = openDraft(session);
+    addLine(session.company, draft, storedLine(line));
+    return draft;
+  },
+  myReportDraftLineUpdate({ line }, session) {
+    const draft = openDraft(session);
+    draft.lines = draft.lines?.map((one) => (one.uid === line.uid ? storedLine(line) : one));
+    sumUp(draft);
+    return draft;
+  },
+  myReportDraftLineDelete({ reportLineId }, session) {
+    const draft = openDraft(session);
+    draft.lines = markDeleted(draft.lines, reportLineId);
+    sumUp(draft);
+    return draft;
+  },
+
+  myReportDraftNotReportedReceiptListGet: (_, session) => unreported(session),
+  myReportDraftReceiptsPutIntoReportDraft({ receiptIds }, session) {
+    const draft = openDraft(session);
+    putReceipts(session.company, draft, findReceipts(session, receiptIds));
+    return draft.receipts;
+  },
+  myReportDraftReceiptUpdate({ receipt }, session) {
+    const draft = openDraft(session);
+    draft.receipts = draft.receipts?.map((one) => (one.head?.uid === receipt.head.uid ? receipt : one));
+  },
+  myReportDraftReceiptDelete({ receiptId }, session) {
+    const draft = openDraft(session);
+    draft.receipts = draft.receipts?.map((one) =>
+      one.head?.uid === String(receiptId) ? { ...one, operation: 'DEL' } : one,
+    );
+    return draft.receipts;
+  },
+});

@@ -1,0 +1,110 @@
+import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
+import type { expApi } from '@vorund/korvo-ws-api';
+import { play } from '../play';
+import { Refusal } from '../refusal';
+import { APPROVED, DENIED, decide } from '../world/approvals';
+import type { Company } from '../world/company';
+import { isWithin } from '../world/dates';
+import { draftReport, type FiledReport, putReceipts, submitReport } from '../world/reports';
+import type { Session } from '../world/sessions';
+import { requestRecord } from './approvals';
+import { findReceipts } from './receipts';
+
+export function findReport({ company, me }: Session, id: unknown): FiledReport {
+  const report = company.reports.find((one) => one.id === String(id) && one.reporter === me);
+  if (!report) throw new Refusal('报销单不存在或已被删除');
+  return report;
+}
+
+/** "1" waits, "2" is on its way, "3" is approved, "4" denied. */
+function statusOf({ steps }: NonNullable<FiledReport['request']>) {
+  const decisions = steps.flatMap(({ decision }) => decision?.statusId ?? []);
+  if (decisions.includes(DENIED)) return '4';
+  if (decisions.length === steps.length) return '3';
+  return decisions.length ? '2' : '1';
+}
+
+function reportRecord({ content, request }: FiledReport): ExpenseReport {
+  const { head, lines, receipts, attaches, property, schedule } = content;
+  return {
+    head: { ...head, submitTime: request?.timeInsert, statusId: request ? statusOf(request) : '0' },
+    approvers: request?.steps.map(({ approver, decision }) => ({
+      approverName: approver.fullname,
+      processTime: decision?.processTime,
+      approved: decision && (decision.statusId === APPROVED ? 1 : 0),
+    })),
+    lines: lines ?? [],
+    receipts: receipts ?? [],
+    attaches: attaches ?? [],
+    property: property ?? [],
+    schedule,
+    postils: request?.steps.flatMap(({ approver, decision }) =>
+      decision?.comment ? { poster: approver.fullname, postil: decision.comment } : [],
+    ),
+    afRequest: request && requestRecord(request),
+  };
+}
+
+const mine = ({ company, me }: Session) => company.reports.filter(({ reporter }) => reporter === me);
+
+function detailOf({ reports }: Company, reportId: unknown) {
+  const report = reports.find(({ id }) => id === String(reportId));
+  if (!report) throw new Refusal('报销单不存在或已被删除');
+  return reportRecord(report);
+}
+
+function remove(session: Session, reportId: unknown) {
+  const { reports } = session.company;
+  reports.splice(reports.indexOf(findReport(session, reportId)), 1);
+}
+
+/** Approvers send the report back with the amounts that they grant. */
+function keepAmounts({ reports }: Company, { head, lines }: ExpenseReport) {
+  const report = reports.find(({ id }) => id === head?.id);
+  if (report) report.content.lines = lines;
+}
+
+export const reports = play<typeof expApi>({
+  myReportDraftListGet: (_, session) =>
+    mine(session)
+      .filter(({ request }) => !request)
+      .map(reportRecord),
+  myReportListGet: ({ dateFrom, dateTo }, session) =>
+    mine(session)
+      .filter(({ request }) => request && isWithin(request.timeInsert, dateFrom, dateTo))
+      .map(reportRecord),
+  myReportDetailGet: ({ reportId }, session) => reportRecord(findReport(session, reportId)),
+  myReportAdd({ report: head, receiptIdList, schedule }, session) {
+    const receipts = findReceipts(session, receiptIdList);
+    draftReport(session.company, session.me, { head, receipts, schedule });
+  },
+  myReceiptPutIntoReportDraft({ receiptIdList }, session) {
+    const draft = mine(session).find(({ request }) => !request);
+    if (!draft) throw new Refusal('没有报销单草稿');
+    putReceipts(session.company, draft.content, findReceipts(session, receiptIdList));
+  },
+  myReportSubmit({ reportId }, session) {
+    const report = findReport(session, reportId);
+    if (report.request) throw new Refusal('报销单已提交');
+    if (!report.content.lines?.length) throw new Refusal('报销单没有费用明细');
+    submitReport(session.company, report);
+  },
+  myReportDelete: ({ reportId }, session) => remove(session, reportId),
+  myReportClose: ({ reportId }, session) => remove(session, reportId),
+  myReportCopyToDraft({ oldReportId }, session) {
+    const { head = {}, schedule = null, ...rest } = structuredClone(findReport(session, oldReportId).content);
+    const copy = draftReport(session.company, session.me, { head: { ...head }, receipts: [], schedule });
+    Object.assign(copy.content, rest);
+  },
+
+  reportApprovalDetailGet: ({ reportId }, { company }) => detailOf(company, reportId),
+  reportApprove({ report, ...decision }, { company, me }) {
+    decide(company, me, APPROVED, decision);
+    keepAmounts(company, report);
+  },
+  reportApproveAndForward({ report, forwardUserId, ...decision }, { company, me }) {
+    decide(company, me, APPROVED, { ...decision, forwardTo: forwardUserId });
+    keepAmounts(company, report);
+  },
+  reportDeny: (decision, { company, me }) => decide(company, me, DENIED, decision),
+});

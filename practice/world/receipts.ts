@@ -1,0 +1,82 @@
+import type {
+  Attachment,
+  Receipt,
+  ReceiptLine,
+  Recognition,
+} from '@vorund/korvo-exp-model/lib/records/receipt';
+import dayjs from 'dayjs';
+import type { Company, Employee } from './company';
+import { now } from './dates';
+import { dicName } from './dictionaries';
+import { expTypeName } from './expenseTypes';
+
+export interface KeptReceipt {
+  owner: Employee;
+  receipt: Receipt;
+}
+
+export interface RunningRecognition extends Recognition {
+  id: string;
+  /** How often a client still hears that people are at work on it. */
+  answersToWait: number;
+}
+
+type Sample = Omit<ReceiptLine, 'amount'> & { receiptTypeId: string; amount: number };
+
+const samples: Sample[] = [
+  { receiptTypeId: '6', expTypeId: 4010, amount: 46 },
+  {
+    receiptTypeId: '4',
+    expTypeId: 1011,
+    amount: 220.5,
+    fromCityId: '320500',
+    fromCityName: '苏州市',
+    toCityId: '320100',
+    toCityName: '南京市',
+    serviceGradeId: '12',
+    serviceGradeName: '二等座',
+  },
+  { receiptTypeId: '3', expTypeId: 2000, amount: 796, hotelNights: 2, hotelRoomNumber: 1 },
+  { receiptTypeId: '2', expTypeId: 3000, amount: 318 },
+];
+
+/** What the service reads from the next photo: the samples in turn. */
+export function readReceipt({ newId }: Company, turn: number, attaches: Attachment[]): Receipt {
+  const { receiptTypeId, ...line } = samples[turn % samples.length];
+  const billingDate = dayjs().subtract(2, 'day').format('YYYY-MM-DD');
+  const head = {
+    receiptTypeId,
+    receiptTypeName: dicName('dic_receipt_type', receiptTypeId),
+    receiptNo: String(37_120_000 + Number(newId())),
+    billingDate,
+  };
+  const lines = [{ ...line, expTypeName: expTypeName(line.expTypeId), incurredDate: billingDate }];
+  return withTotal({ head, lines, attaches });
+}
+
+/** Several lines have no one expense type: that is the type -1. */
+function totalOf(lines: ReceiptLine[]) {
+  const amount = lines.reduce((sum, line) => sum + Number(line.amount), 0);
+  if (lines.length !== 1) return { amount, expTypeId: -1, expTypeName: '（明细）' };
+  const [{ expTypeId, expTypeName }] = lines;
+  return { amount, expTypeId, expTypeName };
+}
+
+export function keepReceipt(company: Company, owner: Employee, given: Receipt): Receipt {
+  const head = { ...given.head, id: company.newId(), timeInsert: now() };
+  const receipt = withTotal({ ...given, head });
+  company.receipts.push({ owner, receipt });
+  return receipt;
+}
+
+export const isReported = ({ reports }: Company, { head }: Receipt) =>
+  reports.some(({ content }) => content.receipts?.some((one) => one.head?.id === head?.id));
+
+export function withTotal({ head, lines = [], ...rest }: Receipt): Receipt {
+  const total = totalOf(lines);
+  return {
+    ...rest,
+    lines,
+    head: { ...head, ...total, abstractDatabase: `${total.expTypeName} ${total.amount}元` },
+  };
+}
