@@ -62,6 +62,8 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     fontSize: type.body,
     color: color.text,
+    // A browser draws its own ring at any width unless the line is a plain one.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   clear: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center', marginRight: -10 },

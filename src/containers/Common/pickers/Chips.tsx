@@ -1,7 +1,7 @@
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { color, radius, space, touch } from '../../../components/theme';
+import { color, radius, rowHeight, space } from '../../../components/theme';
 
 interface Props<Row> {
   rows: Row[];
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   box: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space(3) },
   cell: { width: `${100 / 3}%`, padding: space(1) },
   chip: {
-    minHeight: touch,
+    minHeight: rowHeight,
     justifyContent: 'center',
     paddingHorizontal: space(1),
     borderRadius: radius,

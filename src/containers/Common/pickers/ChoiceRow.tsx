@@ -1,8 +1,11 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconCheck } from '../../../components/icons';
 import { color, rowHeight, space } from '../../../components/theme';
+
+/** Every row is as high as two lines need in the size of letters that the person has set. */
+export const CHOICE_ROW_HEIGHT = rowHeight * Math.max(1, PixelRatio.getFontScale());
 
 interface Props {
   label?: string;
@@ -38,7 +41,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: rowHeight,
+    height: CHOICE_ROW_HEIGHT,
     paddingHorizontal: space(4),
     gap: space(3),
     backgroundColor: color.surface,

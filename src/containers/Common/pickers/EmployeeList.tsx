@@ -1,11 +1,11 @@
 import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
 import { type ReactElement, useMemo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconOrgFill, IconOrgTreeFill, IconRight } from '../../../components/icons';
-import { color, rowHeight, space } from '../../../components/theme';
+import { color, space } from '../../../components/theme';
 import type { Readings } from '../../../helpers/useReadings';
-import { ChoiceRow } from './ChoiceRow';
+import { CHOICE_ROW_HEIGHT, ChoiceRow } from './ChoiceRow';
 import { type EmployeeListRow, employeeRows, employeesOf, type SectionsOf } from './employeeRows';
 import { RowList } from './RowList';
 
@@ -28,14 +28,11 @@ interface Props extends Shown {
 }
 
 const LETTER_HEIGHT = 32;
+const heightOf = (row: EmployeeListRow) => (typeof row === 'string' ? LETTER_HEIGHT : CHOICE_ROW_HEIGHT);
 
 /** Knows how high each row is, so it draws only what is seen, wherever the finger throws it. */
 export function EmployeeList({ marks, renderEmployee, onOpen, ...shown }: Props) {
   const rows = useRows(shown);
-  const scale = Math.max(1, useWindowDimensions().fontScale);
-  const heightOf = (row: EmployeeListRow) => scale * (typeof row === 'string' ? LETTER_HEIGHT : rowHeight);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: heights change with the scale alone
   const offsets = useMemo(() => {
     let end = 0;
     return rows.map((row) => {
@@ -43,7 +40,7 @@ export function EmployeeList({ marks, renderEmployee, onOpen, ...shown }: Props)
       end += heightOf(row);
       return offset;
     });
-  }, [rows, scale]);
+  }, [rows]);
 
   function renderRow(row: EmployeeListRow) {
     if (typeof row === 'string') return <Letter letter={row} />;
@@ -55,7 +52,7 @@ export function EmployeeList({ marks, renderEmployee, onOpen, ...shown }: Props)
       data={rows}
       extraData={marks}
       keyExtractor={(_, index) => String(index)}
-      renderItem={({ item }) => <View style={{ height: heightOf(item) }}>{renderRow(item)}</View>}
+      renderItem={({ item }) => renderRow(item)}
       getItemLayout={(_, index) => ({ index, offset: offsets[index], length: heightOf(rows[index]) })}
       ListHeaderComponent={null}
     />
@@ -96,5 +93,5 @@ const Unit = ({ unit, onPress }: UnitProps) => (
 );
 
 const styles = StyleSheet.create({
-  letter: { paddingTop: space(2), paddingHorizontal: space(4), color: color.label },
+  letter: { height: LETTER_HEIGHT, paddingTop: space(2), paddingHorizontal: space(4), color: color.label },
 });

@@ -1,15 +1,29 @@
+import { useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { EmptyList } from '../../../components/EmptyList';
 import { Divider, ListFooter } from '../../../components/Spacers';
+import { CHOICE_ROW_HEIGHT } from './ChoiceRow';
+
+interface Props<Row> extends FlatListProps<Row> {
+  /** The row that is to be seen when the list opens. */
+  opensAt?: number;
+}
+
+const ROWS_ABOVE = 6;
 
 /** The scrolling list of a picker. A tap reaches its row at once, also while the keyboard is open. */
-export const RowList = <Row,>(props: FlatListProps<Row>) => (
-  <FlatList
-    keyboardShouldPersistTaps="handled"
-    keyboardDismissMode="on-drag"
-    ListHeaderComponent={Divider}
-    ListFooterComponent={ListFooter}
-    ListEmptyComponent={EmptyList}
-    {...props}
-  />
-);
+export function RowList<Row>({ opensAt = 0, ...props }: Props<Row>) {
+  const [first] = useState(Math.max(0, opensAt - ROWS_ABOVE));
+  return (
+    <FlatList
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      initialScrollIndex={first}
+      getItemLayout={(_, index) => ({ index, length: CHOICE_ROW_HEIGHT, offset: index * CHOICE_ROW_HEIGHT })}
+      ListHeaderComponent={Divider}
+      ListFooterComponent={ListFooter}
+      ListEmptyComponent={EmptyList}
+      {...props}
+    />
+  );
+}

@@ -38,6 +38,7 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
     icon,
   } = picker;
   const chosen = value == null ? undefined : idString(key(value));
+  const isChosen = (row: Row) => chosen !== undefined && idString(key(row)) === chosen;
 
   function renderRow(row: Row) {
     const RowIcon = icon?.(row);
@@ -45,7 +46,7 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
       <ChoiceRow
         label={label(row, params)}
         icon={RowIcon && <RowIcon width={20} />}
-        isChosen={chosen !== undefined && idString(key(row)) === chosen}
+        isChosen={isChosen(row)}
         onPress={() => onSelect(row)}
       />
     );
@@ -53,7 +54,14 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
 
   return (
     <Loaded load={() => load({ ...params, sessionId })}>
-      {(rows) => <RowList data={rows} extraData={chosen} renderItem={({ item }) => renderRow(item)} />}
+      {(rows) => (
+        <RowList
+          data={rows}
+          opensAt={rows.findIndex(isChosen)}
+          extraData={chosen}
+          renderItem={({ item }) => renderRow(item)}
+        />
+      )}
     </Loaded>
   );
 }

@@ -126,7 +126,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
     confirmsNothing: true,
     load: async ({ sessionId, value }) => {
       const roles = await readOrKept(hr.systemRoleList({ sessionId }), ({ system }) => system.roleList);
-      return roles.filter(({ id }) => id !== EMPLOYEE_ROLE && !value?.includes(id));
+      return roles?.filter(({ id }) => id !== EMPLOYEE_ROLE && !value?.includes(id));
     },
     begin: () => undefined,
   },

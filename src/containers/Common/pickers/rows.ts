@@ -23,10 +23,12 @@ export async function readQuietly<Row>(action: EffectAction<Row[]>): Promise<Row
   return succeeded(answer) ? listOf(answer.data) : undefined;
 }
 
-/** After a failure, the rows that the store kept of an earlier reading. */
-export async function readOrKept<Row>(action: EffectAction<Row[]>, kept: (state: Json) => Row[]) {
-  const rows = (await read(action)) ?? listOf(kept(getState()));
-  return rows;
+/** After a failure, the rows that the store keeps of an earlier reading, if any. */
+export async function readOrKept<Row>(action: EffectAction<Row[]>, keptIn: (state: Json) => Row[] | null) {
+  const rows = await read(action);
+  if (rows) return rows;
+  const kept = keptIn(getState());
+  return kept?.length ? kept : undefined;
 }
 
 /** The rows that the caller offers. Ids are compared exactly: the text "70" does not name the number 70. */
