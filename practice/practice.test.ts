@@ -13,8 +13,9 @@ async function post(path: string, body: object) {
 }
 
 /** Signs in and chooses the first company and the first role. */
-async function enter(person: Person, lastFour: string) {
-  const mobile = mobileOf(person, lastFour);
+const enter = (person: Person, lastFour: string) => enterAs(mobileOf(person, lastFour));
+
+async function enterAs(mobile: string) {
   const sent = await post('/api/auth/plfuser/mobileVerificationInfoGet', { mobile });
   const { token, code } = sent.data;
   const signedIn = await post('/api/auth/plfuser/mobileVerificationCodeLogin', {
@@ -109,6 +110,23 @@ test('an ordered fault meets one operation in one world, as often as it was orde
   expect(await here(getSession)).toMatchObject(refuse);
   expect(await here(getSession)).toEqual({ status: 502 });
   expect((await here(getSession)).code).toBe('2000');
+});
+
+test('a changed name and number are still there at the next sign-in', async () => {
+  const ask = await enter('employee', '1008');
+  const { pid } = (await ask('auth/plfuser/getSession')).data;
+  const mobile = '13100001009';
+  await ask('hr/user/fullNameUpdate', { fullname: '沈知夏' });
+  const { token, code } = (await ask('auth/plfuser/mobileVerificationInfoGet', { mobile })).data;
+  await ask('auth/plfuser/mobileChange', { token, verificationCode: code });
+
+  const again = await enterAs(mobile);
+  expect((await again('auth/plfuser/getSession')).data).toMatchObject({
+    pid,
+    cid: '100801',
+    fullname: '沈知夏',
+    loginMobile: mobile,
+  });
 });
 
 test('an uploaded file is served at its path, to sessions only', async () => {

@@ -1,14 +1,13 @@
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import type { Session } from '../world/sessions';
+import { changeFullname } from '../world/worlds';
 import { findFile } from './files';
 
 /** What an account keeps beside its way in: name, picture, and the devices that want notices. */
 export const account = {
   ...play<typeof basicApi>({
-    userFullNameUpdate({ fullname }, { user }) {
-      user.fullname = fullname;
-    },
+    userFullNameUpdate: ({ fullname }, { user }) => changeFullname(user, fullname),
     userAvatarUpdate({ avatarFileId }, { user }) {
       user.avatarFileId = avatarFileId;
     },

@@ -1,5 +1,6 @@
 import type { Fault } from '../faults';
 import { mobileOf } from '../people';
+import { Refusal } from '../refusal';
 import { seatCast } from './cast';
 import { type Company, foundCompany } from './company';
 import { addHistory } from './history';
@@ -61,11 +62,19 @@ export function userOf(mobile: string): User {
   return user;
 }
 
+const employmentsOf = ({ userId, world }: User) =>
+  world.companies.flatMap(({ employees }) => employees.filter((one) => one.userId === userId));
+
 /** The account keeps its world, though the new number may end otherwise. */
 export function changeMobile(user: User, mobile: string) {
+  if (users.has(mobile)) throw new Refusal('该手机号已被使用');
   users.delete(user.mobile);
-  user.mobile = mobile;
   users.set(mobile, user);
+  for (const known of [user, ...employmentsOf(user)]) known.mobile = mobile;
+}
+
+export function changeFullname(user: User, fullname: string) {
+  for (const known of [user, ...employmentsOf(user)]) known.fullname = fullname;
 }
 
 export const companiesOf = ({ userId, world }: User) =>
