@@ -25,13 +25,13 @@ function showUpdate({ version, packageFileName }: VersionInfo) {
     </View>,
     [
       { text: '放弃', style: { color: color.red } },
-      { text: '立即更新', onPress: () => download(packageFileName) },
+      { text: '立即更新', onPress: () => downloadPackage(packageFileName) },
     ],
   );
 }
 
-/** The dialog outlives the screen that it was shown over, so it opens the download from outside any screen. */
-function download(fileName?: string) {
+/** Opened from outside any screen, since the dialog outlives the one that it was shown over. */
+export function downloadPackage(fileName?: string) {
   const filePath = `${appConfig.PM_HOST}/platform/app/public/download?appId=5`;
   navigation.navigate('FileDownloadModal', {
     file: { filePath, fileName, fileId: 'apk' },

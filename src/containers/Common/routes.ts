@@ -1,4 +1,5 @@
 import { type Screen, screen } from '../../navigation/screen';
+import { pickerRoutes } from './pickers/routes';
 
 /** Screens that any other may open. */
 export const commonRoutes: Record<string, Screen> = {
@@ -12,4 +13,10 @@ export const commonRoutes: Record<string, Screen> = {
 };
 
 /** Pickers and viewers: they slide up over everything and draw their own header. */
-export const modalRoutes: Record<string, Screen> = {};
+export const modalRoutes: Record<string, Screen> = {
+  ...pickerRoutes,
+  ImageViewerModal: screen(() => import('./ImageViewerModal')),
+  FileDownloadModal: screen(() => import('./FileDownloadModal')),
+  FileDownloadCacheModal: screen(() => import('./FileDownloadCacheModal')),
+  AndroidUpdateModal: screen(() => import('./AndroidUpdateModal')),
+};

@@ -1,10 +1,14 @@
-/** A file that a service keeps: `filePath` serves it, `fileName` is what people call it. */
-export interface DownloadFile {
-  filePath?: string;
-  fileName?: string;
-  fileId?: string;
-}
+import type { Picture } from '../../platform/album/types';
+import type { StoredFile } from '../../platform/files/types';
 
 export type ModalParams = {
-  FileDownloadModal: { file: DownloadFile; action?: 'install' };
+  ImageViewerModal: {
+    urls: Picture[];
+    /** Of the picture that is shown first. */
+    index?: number;
+  };
+  FileDownloadModal: { file: StoredFile; action?: 'install' };
+  FileDownloadCacheModal: { file: StoredFile };
+  /** Shows the page of a release; the version is its title, and `fileName` that of the package. */
+  AndroidUpdateModal: { filePath: string; fileName?: string; version?: string };
 };

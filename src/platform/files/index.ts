@@ -1,0 +1,69 @@
+import { File, Paths } from 'expo-file-system';
+// Only the older interface tells the status of the answer.
+import { createDownloadResumable } from 'expo-file-system/legacy';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { NativeModules, Platform } from 'react-native';
+import { v4 as uuid } from 'uuid';
+import { cacheFolder } from '../downloads';
+import { fileTypeOf, safeName } from './names';
+import type { Download, DownloadOptions, OpenFile, StoredFile } from './types';
+
+/** Whether files can be looked at once they are on the device. */
+export const opensFiles = Platform.OS === 'android';
+
+/** A file without an id of its own lies directly in the download folder. */
+const placeOf = ({ fileId, fileName }: StoredFile) =>
+  new File(Paths.document, 'Download', ...(fileId ? [safeName(fileId)] : []), safeName(fileName));
+
+const cachePlaceOf = ({ fileId, fileName }: StoredFile, session: string) =>
+  new File(cacheFolder(session), `${safeName(fileId)}.${safeName(fileTypeOf(fileName) || fileName)}`);
+
+/** Where the file lies if it has been downloaded before. */
+export function findFile(file: StoredFile): string | undefined {
+  const place = placeOf(file);
+  return place.exists ? place.uri : undefined;
+}
+
+/** The file takes its name only when it is whole, so that a broken one is never opened. */
+export async function download(file: StoredFile, options: DownloadOptions = {}): Promise<Download> {
+  const { headers, session, onProgress } = options;
+  const place = session ? cachePlaceOf(file, session) : placeOf(file);
+  const part = new File(Paths.cache, uuid());
+  try {
+    const task = createDownloadResumable(file.filePath ?? '', part.uri, { headers }, (progress) =>
+      onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
+    );
+    const status = (await task.downloadAsync())?.status ?? 0;
+    if (status === 200) {
+      makeFolderOf(place);
+      // A file object goes along when it is moved, and `part` must not.
+      await new File(part.uri).move(place, { overwrite: true });
+    }
+    return { status, uri: place.uri };
+  } finally {
+    if (part.exists) part.delete();
+  }
+}
+
+const makeFolderOf = (file: File) => file.parentDirectory.create({ intermediates: true, idempotent: true });
+
+/** Keeps a copy of a file that is on the device already. */
+export async function keepCopy(uri: string, file: StoredFile): Promise<string> {
+  const place = placeOf(file);
+  makeFolderOf(place);
+  await new File(uri).copy(place, { overwrite: true });
+  return place.uri;
+}
+
+/** Native modules of the application take a path, not an address. */
+export const pathOf = (uri: string) => decodeURIComponent(uri.replace(/^file:\/\//, ''));
+
+const GRANT_READ = 1;
+
+/** Hands a file to an application that can show it. */
+export const openFile: OpenFile = async (uri) => {
+  const { NativeFileReaderModule } = NativeModules;
+  if (NativeFileReaderModule) return NativeFileReaderModule.startFileReaderActivityFromRN(pathOf(uri));
+  const { contentUri: data, type } = new File(uri);
+  await startActivityAsync('android.intent.action.VIEW', { data, type, flags: GRANT_READ });
+};

@@ -1,0 +1,2 @@
+/** A browser can neither check a package nor install it. */
+export const installPackage = async (_uri: string) => false;
