@@ -1,11 +1,5 @@
-import { absent, act, defineModel, type Json, load, type Operation, own } from '@vorund/korvo-util';
-import { basicApi, hrApi } from '@vorund/korvo-ws-api';
-
-const ACCEPT: Record<string, Operation | undefined> = {
-  JOIN: basicApi.sysCompanyUserApplicationAccept,
-  PERSON: hrApi.personSelfEntryAccept,
-  ZXFJKC: basicApi.taxZxfjkcSelfEntryAccept,
-};
+import { acceptEvent } from '@vorund/korvo-basic-model/lib/acceptEvent';
+import { absent, act, defineModel, type Json, load } from '@vorund/korvo-util';
 
 export const c2b = defineModel('c2b', '个人对企业业务', {
   state: {
@@ -21,11 +15,7 @@ export const c2b = defineModel('c2b', '个人对企业业务', {
       absent('c2bQueueEventProcessedListFromC', 'dateFrom dateTo'),
       'queueEventProcessedListFromC',
     ),
-    queueEventAccept: own('sessionId eventType eventId', async ({ payload, call, settle }) => {
-      const { sessionId, eventType, eventId } = payload;
-      const accept = ACCEPT[eventType];
-      if (accept) settle(await call(accept, { sessionId, eventId }));
-    }),
+    queueEventAccept: acceptEvent,
     queueEventRefuse: act(absent('c2bQueueEventRefuse', 'eventId')),
   },
 });

@@ -2,22 +2,20 @@ import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { hrApi } from '@vorund/korvo-ws-api';
 import type { EnoAssignment, EnoBasic, EnoInstance, EnoSummary } from './records/eno';
 
-const state = {
-  enoSummary: null as EnoSummary | null,
-  enoOrgList: [] as EnoAssignment[],
-  enoJobList: [] as EnoAssignment[],
-  enoPosList: [] as EnoAssignment[],
-  enoReportToList: [] as EnoAssignment[],
-  enoLocList: [] as EnoAssignment[],
-  enoPayMethodList: [] as EnoAssignment[],
-  enoBasic: null as EnoBasic | null,
-  enoBasicList: [] as EnoBasic[],
-  enoInstance: null as EnoInstance | null,
-  enoPaySheetList: [] as Json[],
-};
-
 export const eno = defineModel('eno', '工作信息', {
-  state,
+  state: {
+    enoSummary: null as EnoSummary | null,
+    enoOrgList: [] as EnoAssignment[],
+    enoJobList: [] as EnoAssignment[],
+    enoPosList: [] as EnoAssignment[],
+    enoReportToList: [] as EnoAssignment[],
+    enoLocList: [] as EnoAssignment[],
+    enoPayMethodList: [] as EnoAssignment[],
+    enoBasic: null as EnoBasic | null,
+    enoBasicList: [] as EnoBasic[],
+    enoInstance: null as EnoInstance | null,
+    enoPaySheetList: [] as Json[],
+  },
   reducers: {
     instanceClear: (state) => ({ ...state, enoInstance: null, loadingEnoInstance: false }),
   },

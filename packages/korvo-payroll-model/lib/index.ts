@@ -1,3 +1,4 @@
+// biome-ignore-all assist/source/organizeImports: the store registers the models in this order
 export { element } from './element';
 export { myPayroll } from './myPayroll';
 export { payAdvanceBatch } from './payAdvanceBatch';
@@ -6,13 +7,13 @@ export { payCalendar } from './payCalendar';
 export { payInbox } from './payInbox';
 export { payOrg } from './payOrg';
 export { payProc } from './payProc';
-export { payrollReportM } from './payrollReportM';
-export { payrollReportQ } from './payrollReportQ';
-export { payrollReportY } from './payrollReportY';
 export { paySection } from './paySection';
 export { paySheet } from './paySheet';
 export { paySheetCache } from './paySheetCache';
 export { paySheetPeriod } from './paySheetPeriod';
+export { payrollReportM } from './payrollReportM';
+export { payrollReportQ } from './payrollReportQ';
+export { payrollReportY } from './payrollReportY';
 export { salaryPlan } from './salaryPlan';
 export { salaryProposal } from './salaryProposal';
 export { sys } from './sys';
