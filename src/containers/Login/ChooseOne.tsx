@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
-import { EmptyList } from '../../components/EmptyList';
 import { IconCheckFill, IconRadioUnselected } from '../../components/icons';
 import { color, space } from '../../components/theme';
 import { Card } from './Card';
@@ -20,9 +19,9 @@ interface Props<T> {
   onConfirm(row: T): void;
 }
 
-/** One row of a list is taken: the first, unless the person says otherwise. */
+/** One of at least one row is taken: the first, unless the person says otherwise. */
 export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, onConfirm }: Props<T>) {
-  const [selected, setSelected] = useState<T | undefined>(rows[0]);
+  const [selected, setSelected] = useState(rows[0]);
   return (
     <View style={styles.screen}>
       <FlatList
@@ -30,7 +29,6 @@ export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, o
         keyExtractor={({ id }) => String(id)}
         extraData={selected}
         contentContainerStyle={styles.list}
-        ListEmptyComponent={EmptyList}
         renderItem={({ item: row }) => (
           <Card
             title={row.name}
@@ -49,7 +47,7 @@ export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, o
         )}
       />
       <Footer>
-        <Button title={action} disabled={!selected} onPress={() => selected && onConfirm(selected)} />
+        <Button title={action} onPress={() => onConfirm(selected)} />
       </Footer>
     </View>
   );

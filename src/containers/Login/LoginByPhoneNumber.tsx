@@ -1,13 +1,13 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { getStorage, succeeded } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, type TextInput, View } from 'react-native';
+import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
+import { CheckBox } from '../../components/CheckBox';
 import { ClearableInput } from '../../components/ClearableInput';
-import { IconCheckboxSelected, IconCheckboxUnselected } from '../../components/icons';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
-import { color, space, touch, type } from '../../components/theme';
+import { color, space, type } from '../../components/theme';
 import { hideToast, showBusy, showErrorToast, showFailure } from '../../components/toast';
 import { stageLabel } from '../../config/appConfig';
 import type { ScreenProps } from '../../navigation/routes';
@@ -102,15 +102,9 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
           />
           <CodeButton {...codeButton} onPress={requestCode} />
         </View>
-        <Pressable
-          accessibilityRole="checkbox"
-          aria-checked={joinsOther}
-          onPress={() => setJoinsOther(!joinsOther)}
-          style={styles.option}
-        >
-          {joinsOther ? <IconCheckboxSelected width={20} /> : <IconCheckboxUnselected width={20} />}
-          <AppText style={styles.optionText}>登录后加入其它企业</AppText>
-        </Pressable>
+        <View style={styles.option}>
+          <CheckBox label="登录后加入其它企业" checked={joinsOther} onChange={setJoinsOther} />
+        </View>
         <Button title="登录" disabled={!mobile || !code} onPress={signIn} />
       </ScrollView>
     </KeyboardAwareContainer>
@@ -131,12 +125,5 @@ const styles = StyleSheet.create({
     borderColor: color.line,
   },
   input: { fontSize: type.title },
-  option: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: touch,
-    marginTop: space(3),
-    marginBottom: space(5),
-  },
-  optionText: { marginLeft: space(2), color: color.label },
+  option: { marginTop: space(3), marginBottom: space(5) },
 });

@@ -2,8 +2,9 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
 import { useUser } from '../../helpers/session';
 import { selectMyRole } from '../../session/selectCompany';
+import { Loaded } from '../Common/pickers/Loaded';
+import { read } from '../Common/pickers/rows';
 import { ChooseOne } from './ChooseOne';
-import { LoadedRows } from './LoadedRows';
 import { runSteps } from './runSteps';
 
 export default function LoginSelectMyOneCompany() {
@@ -18,8 +19,8 @@ export default function LoginSelectMyOneCompany() {
   }
 
   return (
-    <LoadedRows listGet={basic.userMyCompanyListGet}>
+    <Loaded load={() => read(basic.userMyCompanyListGet({ sessionId }))}>
       {(companies) => <ChooseOne rows={companies} action="确定" onConfirm={enter} />}
-    </LoadedRows>
+    </Loaded>
   );
 }

@@ -5,8 +5,9 @@ import { AppText } from '../../components/AppText';
 import { color, space } from '../../components/theme';
 import { useUser } from '../../helpers/session';
 import { openTabs } from '../../session/selectCompany';
+import { Loaded } from '../Common/pickers/Loaded';
+import { read } from '../Common/pickers/rows';
 import { ChooseOne } from './ChooseOne';
-import { LoadedRows } from './LoadedRows';
 import { runSteps } from './runSteps';
 
 export default function LoginSelectMyOneRole() {
@@ -23,9 +24,9 @@ export default function LoginSelectMyOneRole() {
   return (
     <View style={styles.screen}>
       <AppText style={styles.heading}>选择我的一个权限</AppText>
-      <LoadedRows listGet={basic.userMyRoleListGet}>
+      <Loaded load={() => read(basic.userMyRoleListGet({ sessionId }))}>
         {(roles) => <ChooseOne rows={roles} nameLines={1} action="确定" onConfirm={enter} />}
-      </LoadedRows>
+      </Loaded>
     </View>
   );
 }

@@ -18,5 +18,5 @@ export type LoginParams = {
   LoginSearchCompany: undefined;
   LoginJoinCompany: { searchResultSet: FoundCompany[] };
   LoginJoinCompanyByQR: { companyId: string };
-  LoginJoinCompanySubmitName: { companyId: string; companyName: string };
+  LoginJoinCompanySubmitName: { companyId: string; companyName?: string };
 };

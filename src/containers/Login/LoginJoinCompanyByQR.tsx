@@ -1,0 +1,66 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { Button } from '../../components/Button';
+import { CompanyLogo } from '../../components/CompanyLogo';
+import { color, radius, space, type } from '../../components/theme';
+import { useUser } from '../../helpers/session';
+import type { ScreenProps } from '../../navigation/routes';
+import { Loaded } from '../Common/pickers/Loaded';
+import { answerOf, read } from '../Common/pickers/rows';
+import { Footer } from './Footer';
+
+export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<'LoginJoinCompanyByQR'>) {
+  const { companyId } = route.params;
+  const { sessionId } = useUser();
+
+  /** Nothing can be joined before both questions are answered: which company this is, and whether it is the person's own. */
+  async function load() {
+    const [company, mine] = await Promise.all([
+      answerOf(basic.userCompanyGet({ cid: companyId })),
+      read(basic.userMyCompanyListGet({ sessionId })),
+    ]);
+    if (company === undefined || !mine) return;
+    return company ? [{ ...company, isMine: mine.some(({ id }) => String(id) === companyId) }] : [];
+  }
+
+  return (
+    <Loaded load={load}>
+      {([{ name, logo, isMine }]) => (
+        <View style={styles.screen}>
+          <View style={styles.content}>
+            <AppText style={styles.id}>企业 ID: {companyId}</AppText>
+            <View style={styles.card}>
+              <CompanyLogo logoFilePath={logo} />
+              <AppText style={styles.name}>{name}</AppText>
+              {isMine && <AppText style={styles.mine}>您已在该企业中</AppText>}
+            </View>
+          </View>
+          {!isMine && (
+            <Footer>
+              <Button
+                title="申请加入"
+                onPress={() => navigation.navigate('LoginJoinCompanySubmitName', { companyId })}
+              />
+            </Footer>
+          )}
+        </View>
+      )}
+    </Loaded>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1, padding: space(4), gap: space(3) },
+  id: { color: color.label },
+  card: {
+    alignItems: 'center',
+    gap: space(3),
+    padding: space(6),
+    borderRadius: radius,
+    backgroundColor: color.surface,
+  },
+  name: { fontSize: type.title, textAlign: 'center' },
+  mine: { color: color.label },
+});

@@ -1,0 +1,58 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { Button } from '../../components/Button';
+import type { FormTable } from '../../components/formTable';
+import { RecordForm } from '../../components/RecordForm';
+import { color, space } from '../../components/theme';
+import { useRecordForm } from '../../components/useRecordForm';
+import { perform } from '../../helpers/perform';
+import { useUser } from '../../helpers/session';
+import type { ScreenProps } from '../../navigation/routes';
+
+interface Values {
+  fullname: string;
+}
+
+export default function LoginJoinCompanySubmitName({ route }: ScreenProps<'LoginJoinCompanySubmitName'>) {
+  const { companyId, companyName = '' } = route.params;
+  const { sessionId } = useUser();
+  const [isSending, setSending] = useState(false);
+  const form = useRecordForm<Values>(EMPTY, () => [
+    <AppText key="heading" style={styles.heading}>
+      欢迎您加入{companyName}。为了让您的同事认识您，请输入您的真实姓名
+    </AppText>,
+    ...ROWS,
+  ]);
+
+  async function apply() {
+    const values = await form.validate();
+    if (!values) return;
+    setSending(true);
+    await perform({
+      action: basic.userApplyCompanyJoin({ sessionId, companyId, fullname: values.fullname }),
+      done: '申请成功',
+    });
+    setSending(false);
+  }
+
+  return (
+    <RecordForm form={form}>
+      <View style={styles.end}>
+        <Button title="提交" disabled={!form.values.fullname} busy={isSending} onPress={apply} />
+      </View>
+    </RecordForm>
+  );
+}
+
+const EMPTY: Values = { fullname: '' };
+
+const ROWS: FormTable<Values> = [
+  { field: 'fullname', title: '真实姓名', row: 'text', autoFocus: true, required: '必须填写姓名' },
+];
+
+const styles = StyleSheet.create({
+  heading: { paddingHorizontal: space(4), paddingBottom: space(3), lineHeight: 22, color: color.label },
+  end: { paddingHorizontal: space(4), paddingTop: space(6) },
+});

@@ -1,0 +1,26 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { CompanyRegistrationForm, type NewCompany } from '../../components/CompanyRegistrationForm';
+import { TextButton } from '../../components/TextButton';
+import { useUser } from '../../helpers/session';
+import type { ScreenProps } from '../../navigation/routes';
+import { selectMyCompany } from '../../session/selectCompany';
+import { runSteps } from './runSteps';
+
+export default function LoginRegisterCompany({ navigation }: ScreenProps<'LoginRegisterCompany'>) {
+  const { sessionId } = useUser();
+
+  async function register(company: NewCompany) {
+    const waiting = await runSteps(basic.userCompanyRegist({ sessionId, company }));
+    if (waiting !== undefined) await selectMyCompany({ sessionId, waiting, skipCheckInvite: true });
+  }
+
+  return (
+    <CompanyRegistrationForm onSubmit={register}>
+      <TextButton
+        title="企业已注册，加入企业"
+        onPress={() => navigation.navigate('LoginSearchCompany')}
+        textStyle={{ textAlign: 'center' }}
+      />
+    </CompanyRegistrationForm>
+  );
+}

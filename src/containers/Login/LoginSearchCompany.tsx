@@ -1,0 +1,64 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
+import { succeeded } from '@vorund/korvo-util';
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { HeaderIconButton } from '../../components/HeaderButtons';
+import { IconScan } from '../../components/icons';
+import { SearchField } from '../../components/SearchField';
+import { showAlert } from '../../components/showAlert';
+import { color, space } from '../../components/theme';
+import { hideToast, showBusy, showErrorToast } from '../../components/toast';
+import { COMPANY_LINK_PREFIX } from '../../config/settings';
+import { useUser } from '../../helpers/session';
+import type { FoundCompany } from '../../navigation/params/login';
+import type { ScreenProps } from '../../navigation/routes';
+import { run } from '../../store';
+import { scanCode } from '../Common/scanCode';
+
+export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSearchCompany'>) {
+  const { sessionId } = useUser();
+  const [searchText, setSearchText] = useState('');
+
+  useLayoutEffect(() => {
+    const open = (text: string) => {
+      const companyId = text.split(COMPANY_LINK_PREFIX)[1];
+      if (companyId) navigation.navigate('LoginJoinCompanyByQR', { companyId });
+      else showAlert('无法识别的二维码');
+    };
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderIconButton icon={<IconScan />} label="扫一扫" onPress={() => scanCode(open)} />
+      ),
+    });
+  }, [navigation]);
+
+  async function search() {
+    if (!searchText) return;
+    const waiting = showBusy('请稍候');
+    const found = await run(basic.userSearchCompany({ sessionId, searchText }));
+    const mine = succeeded(found) ? await run(basic.userMyCompanyListGet({ sessionId })) : found;
+    hideToast(waiting);
+    if (!succeeded(mine)) return showErrorToast(mine);
+    navigation.navigate('LoginJoinCompany', { searchResultSet: without(mine.data, found.data) });
+  }
+
+  return (
+    <View style={styles.screen}>
+      <AppText style={styles.hint}>输入企业名称或注册人手机号查找</AppText>
+      <SearchField autoFocus value={searchText} onChange={setSearchText} onSubmit={search} />
+    </View>
+  );
+}
+
+/** Nobody joins a company twice. */
+function without(mine: NamedCompany[] | null, found: FoundCompany[] | null) {
+  const ids = new Set(mine?.map(({ id }) => String(id)));
+  return (found ?? []).filter(({ id }) => !ids.has(String(id)));
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: color.surface },
+  hint: { paddingHorizontal: space(4), paddingTop: space(4), color: color.label },
+});
