@@ -1,6 +1,6 @@
 import { rmSync } from 'node:fs';
 import { Database } from 'node-sqlite3-wasm';
-import type { Options, Row, Value } from './index';
+import type { Options, Row, Write } from './index';
 
 /** A file opened by path, for desktops and tests. It belongs to one process at a time. */
 export const file =
@@ -10,13 +10,10 @@ export const file =
     rmSync(`${path}.lock`, { recursive: true, force: true });
     const database = new Database(path);
 
-    function run(sql: string, rows: Value[][]) {
+    function run({ sql, rows }: Write) {
       const statement = database.prepare(sql);
       try {
-        return rows.map((row) => {
-          const { changes, lastInsertRowid } = statement.run(row);
-          return changes && Number(lastInsertRowid);
-        });
+        for (const row of rows) statement.run(row);
       } finally {
         statement.finalize();
       }
@@ -26,9 +23,8 @@ export const file =
       async write(writes) {
         database.exec('BEGIN');
         try {
-          const ids = writes.map(({ sql, rows }) => run(sql, rows));
+          writes.forEach(run);
           database.exec('COMMIT');
-          return ids;
         } catch (error) {
           database.exec('ROLLBACK');
           throw error;

@@ -19,8 +19,8 @@ export interface Write {
 
 /** The open file, as a back-end offers it. */
 export interface Storage {
-  /** Keeps everything or nothing. Gives for each run of an insert the id of the new row, 0 where there is none. */
-  write(writes: Write[]): Promise<number[][]>;
+  /** Keeps everything or nothing. */
+  write(writes: Write[]): Promise<void>;
   query(sql: string, params: Value[]): Promise<Row[]>;
 }
 
@@ -79,9 +79,7 @@ export function SQLite({ platform, onLog = () => {} }: Options) {
 
   return {
     excuteAll,
-    async excute({ sql, params = [] }: Statement): Promise<void> {
-      await excuteAll([{ sql, rows: [params] }]);
-    },
+    excute: ({ sql, params = [] }: Statement) => excuteAll([{ sql, rows: [params] }]),
     excuteQuery: <T extends object = Row>({ sql, params = [] }: Statement) =>
       inTurn(async () => (await (await opened).query(sql, params)) as T[]),
   };

@@ -1,11 +1,11 @@
-import type { Options, Row, Value } from './index';
+import type { Options, Row, Value, Write } from './index';
 
 /** What is used of the phone's SQLite module, which also serves the browser. */
 interface PhoneSQLite {
   openDatabaseAsync(name: string): Promise<{
     withTransactionAsync(task: () => Promise<void>): Promise<void>;
     prepareAsync(sql: string): Promise<{
-      executeAsync(values: Value[]): Promise<{ changes: number; lastInsertRowId: number }>;
+      executeAsync(values: Value[]): Promise<unknown>;
       finalizeAsync(): Promise<void>;
     }>;
     getAllAsync<T>(sql: string, params: Value[]): Promise<T[]>;
@@ -17,28 +17,20 @@ export const phone =
   async () => {
     const database = await sqlite.openDatabaseAsync('korvo_new.sqlite');
 
-    async function run(sql: string, rows: Value[][]) {
+    async function run({ sql, rows }: Write) {
       const statement = await database.prepareAsync(sql);
       try {
-        const ids: number[] = [];
-        for (const row of rows) {
-          const { changes, lastInsertRowId } = await statement.executeAsync(row);
-          ids.push(changes && lastInsertRowId);
-        }
-        return ids;
+        for (const row of rows) await statement.executeAsync(row);
       } finally {
         await statement.finalizeAsync();
       }
     }
 
     return {
-      async write(writes) {
-        const ids: number[][] = [];
-        await database.withTransactionAsync(async () => {
-          for (const { sql, rows } of writes) ids.push(await run(sql, rows));
-        });
-        return ids;
-      },
+      write: (writes) =>
+        database.withTransactionAsync(async () => {
+          for (const write of writes) await run(write);
+        }),
       query: (sql, params) => database.getAllAsync<Row>(sql, params),
     };
   };

@@ -23,7 +23,9 @@ interface Person extends Pick<Callbacks, 'onError'> {
 export class ChatClient {
   private readonly link = new Link();
   private myJid = '';
-  /** Takes what the person writes, once connected; and the ids of what it took. */
+  /** What the person wrote and the server has not confirmed, by id. */
+  private outbox = new Map<string, ChatMessage>();
+  /** The connection once it takes what the person writes, and the ids of what it took. */
   private line?: { connection: Connection; taken: Set<string> };
 
   constructor(private readonly put: (action: Action) => void) {}
@@ -31,8 +33,9 @@ export class ChatClient {
   async start(person: Person) {
     const { service, loadTransport } = chatSettings();
     const { myJid, password } = person;
-    const connect = await loadTransport();
     this.myJid = myJid;
+    await this.fetchOutbox().catch(handleError);
+    const connect = await loadTransport();
     this.link.start((listener) => connect(service, myJid, password, listener), {
       onStatus: (xmppConnStatus) => {
         console.log('[@vorund/korvo-basic-model/lib/im][XMPP CONN STATUS]', xmppConnStatus);
@@ -43,7 +46,7 @@ export class ChatClient {
       onReceipt: (messageIds) => this.confirm(messageIds),
       onEnd: () => {
         this.line = undefined;
-        this.sendOutbox().catch(handleError);
+        this.flush();
       },
     });
   }
@@ -56,18 +59,28 @@ export class ChatClient {
     this.link.close();
   }
 
-  /** Hands over what the person wrote, each message once, and tells what has to wait. */
-  async sendOutbox() {
-    const messages = await readOutbox(await chatDatabase(), this.myJid);
-    for (const message of messages) this.send(message);
-    const waiting = this.line ? [] : messages.map(({ messageId }) => messageId);
-    this.put({ type: 'updateState', payload: { waiting } });
+  /** Sends now or when there is a connection again, in the order of writing. */
+  send(message: ChatMessage) {
+    this.outbox.set(message.messageId, message);
+    this.flush();
   }
 
-  send(message: ChatMessage) {
-    if (!this.line || this.line.taken.has(message.messageId)) return;
-    this.line.taken.add(message.messageId);
-    this.line.connection.sendMessage(message);
+  private async fetchOutbox() {
+    const messages = await readOutbox(await chatDatabase(), this.myJid);
+    const saved = messages.map((message) => [message.messageId, message] as const);
+    this.outbox = new Map([...saved, ...this.outbox]);
+    this.flush();
+  }
+
+  /** Hands each message over once, and tells which have to wait. */
+  private flush() {
+    if (this.line) {
+      const { connection, taken } = this.line;
+      for (const [id, message] of this.outbox) if (!taken.has(id)) connection.sendMessage(message);
+      for (const id of this.outbox.keys()) taken.add(id);
+    }
+    const waiting = this.line ? [] : [...this.outbox.keys()];
+    this.put({ type: 'updateState', payload: { waiting } });
   }
 
   /** Takes in what was said meanwhile, shows up, and says what has waited. */
@@ -81,18 +94,22 @@ export class ChatClient {
     connection.sendPresence();
     this.link.settle();
     this.line = { connection, taken: new Set() };
-    await this.sendOutbox();
+    this.flush();
   }
 
-  private async takeIn(stanza?: Element) {
+  private takeIn(stanza?: Element) {
     const messages = MessageArchiveObject(stanza)?.messages ?? [];
     this.put({ type: '__saveMessage', payload: { message: messages.filter(chatTypeOf) } });
-    await this.confirm(messages.map(({ messageId }) => messageId));
+    this.confirm(messages.map(({ messageId }) => messageId));
   }
 
   /** The server has these messages: they need not be sent again. */
-  private async confirm(messageIds: string[]) {
-    await removeFromOutbox(await chatDatabase(), this.myJid, messageIds).catch(handleError);
+  private confirm(messageIds: string[]) {
+    const sent = messageIds.filter((id) => this.outbox.delete(id));
+    if (sent.length === 0) return;
+    chatDatabase()
+      .then((database) => removeFromOutbox(database, this.myJid, sent))
+      .catch(handleError);
   }
 
   private hear({ sessionId, onError }: Person, message?: ChatMessage) {

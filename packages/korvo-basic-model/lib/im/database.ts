@@ -1,14 +1,14 @@
 import type { Database, Row, Write } from '@vorund/korvo-sqlite';
+import { words } from '@vorund/korvo-util';
 import type { ChatMessage, Conversation } from '../records/chat';
 import { eventNamespaces } from './events';
-import type { Focus } from './lists';
-import { ChatObjectWithNewMessage, parsed } from './stanzas';
+import { type ConversationKey, withMessages } from './lists';
+import { parsed } from './stanzas';
 
-const CHAT = ['myJid', 'companyJid', 'type', 'withJid', 'title', 'message', 'timestamp', 'dbTime'];
-const MESSAGE = [
-  ...['myJid', 'companyJid', 'messageId', 'type', 'xmlns', 'fromJid', 'fromBareJid', 'toJid', 'timestamp'],
-  ...['body', 'eventJson', 'eventXmlns', 'html', 'isRead', 'dbTime'],
-];
+const CHAT = words('myJid companyJid type withJid title message timestamp dbTime');
+const MESSAGE = words(`
+  myJid companyJid messageId type xmlns fromJid fromBareJid toJid timestamp body eventJson eventXmlns html isRead dbTime
+`);
 
 /** Writes rows that their first columns, `keys` of them, tell apart; one that is there already keeps its id. */
 function insert(
@@ -26,18 +26,13 @@ function insert(
   };
 }
 
-export const writeChatToSQLite = (chats: Conversation[]): Write => {
+function writeChatToSQLite(chats: Conversation[]): Write {
   const dbTime = new Date().toISOString();
-  return insert(
-    'REPLACE',
-    'Tb_Chat',
-    CHAT,
-    4,
-    chats.map((chat) => ({ ...chat, dbTime })),
-  );
-};
+  const rows = chats.map((chat) => ({ ...chat, dbTime }));
+  return insert('REPLACE', 'Tb_Chat', CHAT, 4, rows);
+}
 
-export const writeMessageToSQLite = (messages: ChatMessage[]): Write => {
+function writeMessageToSQLite(messages: ChatMessage[]): Write {
   const dbTime = new Date().toISOString();
   const rows = messages.map((message) => ({
     ...message,
@@ -45,38 +40,29 @@ export const writeMessageToSQLite = (messages: ChatMessage[]): Write => {
     dbTime,
   }));
   return insert('IGNORE', 'Tb_Message', MESSAGE, 3, rows);
-};
-
-/** Keeps messages and what their conversations become, all or none. Gives those that were not there yet. */
-export async function saveMessages(database: Database, messages: ChatMessage[], isOutgoing = false) {
-  /** A conversation shows the message that was saved last. */
-  const chats = new Map<string, Conversation>();
-  const kept = messages.filter((message) => {
-    const chat = ChatObjectWithNewMessage(message);
-    if (chat) chats.set([chat.companyJid, chat.type, chat.withJid].join(' '), chat);
-    return chat;
-  });
-  const [ids] = await database.excuteAll([
-    writeMessageToSQLite(kept),
-    writeChatToSQLite([...chats.values()]),
-    {
-      sql: 'INSERT INTO Tb_Outbox (myJid, companyJid, messageId) VALUES (?, ?, ?)',
-      rows: isOutgoing ? kept.map(({ myJid, companyJid, messageId }) => [myJid, companyJid, messageId]) : [],
-    },
-  ]);
-  return kept.flatMap((message, i) => (ids[i] ? [{ ...message, id: ids[i] }] : []));
 }
 
-export async function markRead(database: Database, { myJid, companyJid, withJid, type }: Focus) {
-  const rows = eventNamespaces(type).map((xmlns) => [myJid, companyJid, withJid, xmlns]);
-  await database.excuteAll(
+/** Keeps messages with what their conversations become: all of it or nothing. */
+export const saveMessages = (database: Database, messages: ChatMessage[], isOutgoing = false) =>
+  database.excuteAll([
+    writeChatToSQLite(withMessages([], messages)),
+    writeMessageToSQLite(messages),
+    {
+      sql: 'INSERT INTO Tb_Outbox (myJid, companyJid, messageId) VALUES (?, ?, ?)',
+      rows: isOutgoing
+        ? messages.map(({ myJid, companyJid, messageId }) => [myJid, companyJid, messageId])
+        : [],
+    },
+  ]);
+
+export const markRead = (database: Database, { myJid, companyJid, withJid, type }: ConversationKey) =>
+  database.excuteAll(
     ['fromBareJid', 'toJid'].map((peer) => ({
       sql: `UPDATE Tb_Message SET isRead = 1
         WHERE myJid = ? AND companyJid = ? AND ${peer} = ? AND eventXmlns = ? AND isRead = 0`,
-      rows,
+      rows: eventNamespaces(type).map((xmlns) => [myJid, companyJid, withJid, xmlns]),
     })),
   );
-}
 
 export const readChatsFromSQLite = (database: Database, myJid: string, companyJid: string) =>
   database.excuteQuery<Conversation>({
@@ -101,7 +87,9 @@ export const readOutbox = (database: Database, myJid: string) =>
   });
 
 export const removeFromOutbox = (database: Database, myJid: string, messageIds: string[]) =>
-  database.excute({
-    sql: 'DELETE FROM Tb_Outbox WHERE myJid = ? AND messageId IN (SELECT value FROM json_each(?))',
-    params: [myJid, JSON.stringify(messageIds)],
-  });
+  database.excuteAll([
+    {
+      sql: 'DELETE FROM Tb_Outbox WHERE myJid = ? AND messageId = ?',
+      rows: messageIds.map((messageId) => [myJid, messageId]),
+    },
+  ]);

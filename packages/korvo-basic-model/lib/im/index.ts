@@ -1,4 +1,4 @@
-import { decrypt, defineModel, handleError, own, succeeded, type Tools } from '@vorund/korvo-util';
+import { decrypt, defineModel, own, succeeded, type Tools } from '@vorund/korvo-util';
 import { authApi } from '@vorund/korvo-ws-api';
 import { v4 as uuid } from 'uuid';
 import type { ChatMessage, Conversation } from '../records/chat';
@@ -39,10 +39,12 @@ export function createIm() {
         const { payload, put, call, settle } = tools;
         put({ type: 'watchXMPPChannel' });
         client?.close();
-        const mine = new ChatClient(channel.put);
+        const mine: ChatClient = new ChatClient((action) => {
+          if (client === mine) channel.put(action);
+        });
         client = mine;
         void endOfSession(tools, payload.sessionId).then(() => mine.close());
-        void showSaved(tools).catch(handleError);
+        void showSaved(tools);
         const answer = await call(authApi.plfuserGetSession, undefined, { unchecked: true });
         if (!succeeded(answer)) return settle(answer);
         const { jid, jidPassword } = answer.data.user;
@@ -90,13 +92,8 @@ export function createIm() {
           html: payload.html ?? '',
           isRead: 1,
         };
-        try {
-          await saveAndShow(store, [message], true);
-          await client?.sendOutbox();
-        } catch (error) {
-          console.error('[@vorund/korvo-basic-model/lib/im][* sendChatMessage]', error);
-          client?.send(message);
-        }
+        await saveAndShow(store, [message], true);
+        client?.send(message);
       }),
     },
   });

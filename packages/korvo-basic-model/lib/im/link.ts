@@ -57,6 +57,7 @@ export class Link {
   }
 
   close() {
+    if (this.isClosed) return;
     this.isClosed = true;
     clearTimeout(this.pause);
     this.connection?.disconnect('no reason');

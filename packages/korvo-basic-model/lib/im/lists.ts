@@ -1,11 +1,12 @@
 import type { ChatMessage, Conversation } from '../records/chat';
 import { chatTypeOf } from './events';
+import { ChatObjectWithNewMessage } from './stanzas';
 
-/** What the person has open. From the address book it is known by its peer alone. */
-export type Focus = Pick<Conversation, 'myJid' | 'companyJid' | 'type' | 'withJid'>;
+/** What tells one conversation from another. */
+export type ConversationKey = Pick<Conversation, 'myJid' | 'companyJid' | 'type' | 'withJid'>;
 
-/** A message of the open conversation arrives read. Notices name another company than their conversation may. */
-export function isOpen(focus: Focus | null, message: ChatMessage) {
+/** A message of the open conversation arrives read. Their companies need not be the same. */
+export function isOpen(focus: ConversationKey | null, message: ChatMessage) {
   if (!focus?.companyJid || !message.companyJid) return false;
   return (
     focus.myJid === message.myJid &&
@@ -14,23 +15,34 @@ export function isOpen(focus: Focus | null, message: ChatMessage) {
   );
 }
 
-const key = (type: string | undefined, withJid: string) => `${type} ${withJid}`;
+const keyOf = ({ companyJid, type, withJid }: ConversationKey) => [companyJid, type, withJid].join(' ');
 
-/** Unread messages count in both directions: the archive brings also what was written on another device. */
+/** Each conversation shows the message that was saved last, not the newest. */
+export function withMessages(chats: Conversation[], messages: ChatMessage[]): Conversation[] {
+  const all = new Map(chats.map((chat) => [keyOf(chat), chat]));
+  for (const message of messages) {
+    const chat = ChatObjectWithNewMessage(message);
+    if (chat) all.set(keyOf(chat), { ...all.get(keyOf(chat)), ...chat });
+  }
+  return [...all.values()];
+}
+
+/** Unread messages count in both directions: the archive also brings what was written on another device. */
 export function withUnreadCounts(chats: Conversation[], messages: ChatMessage[]): Conversation[] {
   const counts = new Map<string, number>();
   for (const message of messages) {
     if (message.isRead) continue;
     const type = chatTypeOf(message);
     for (const jid of [message.fromBareJid, message.toJid]) {
-      counts.set(key(type, jid), (counts.get(key(type, jid)) ?? 0) + 1);
+      const key = `${type} ${jid}`;
+      counts.set(key, (counts.get(key) ?? 0) + 1);
     }
   }
-  return chats.map((chat) => ({ ...chat, unreadCount: counts.get(key(chat.type, chat.withJid)) ?? 0 }));
+  return chats.map((chat) => ({ ...chat, unreadCount: counts.get(`${chat.type} ${chat.withJid}`) ?? 0 }));
 }
 
 /** The messages once their conversation has been opened. */
-export const withRead = (messages: ChatMessage[], { type, withJid }: Focus) =>
+export const withRead = (messages: ChatMessage[], { type, withJid }: ConversationKey) =>
   messages.map((message) =>
     !message.isRead &&
     (message.fromBareJid === withJid || message.toJid === withJid) &&
