@@ -1,9 +1,11 @@
 import { readFileSync, rmSync } from 'node:fs';
 import { installPackages, run } from './prepare.mjs';
+import { prosody } from './prosody.mjs';
 
 const RESULTS = { unit: 'test-results/unit.json', journeys: 'test-results/journeys.json' };
 
 installPackages();
+const chatServer = prosody();
 rmSync('test-results', { recursive: true, force: true });
 
 const checks = {
@@ -29,6 +31,8 @@ const results = [
 const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
 for (const [name, isGood] of Object.entries({ ...checks, unit, journeys }))
   if (!isGood) console.log(`Failed: ${name}`);
+if (!chatServer)
+  console.log('Skipped: the chat with a real server, since Prosody is missing and could not be installed');
 console.log(`${total('passed')} passed, ${total('failed')} failed`);
 process.exit(total('failed') === 0 ? 0 : 1);
 

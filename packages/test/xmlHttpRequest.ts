@@ -1,3 +1,6 @@
+/** The real one: tests put another in its place. */
+const { fetch } = globalThis;
+
 /** As much of the browser's XMLHttpRequest as strophe.js needs, for Node. */
 export class XmlHttpRequest {
   readyState = 0;
