@@ -1,4 +1,4 @@
-import { type Effect, type Flag, load, type Operation } from '@vorund/korvo-util';
+import { type Effect, load, type Operation } from '@vorund/korvo-util';
 import { expApi } from '@vorund/korvo-ws-api';
 
 /** What an employee's own operations are called, and those by which the report side does the same for the employee. */
@@ -8,12 +8,17 @@ const TWINS = [
   ['receiptRecognize', 'reportAssistReceiptRecognize'],
 ];
 
-/** The same effect, which calls the twin of its operation when the payload's `context` is "manage". */
-export function assisted<F extends string, K extends string, G extends Flag | undefined>(
-  effect: Effect<F, K, G>,
-) {
-  const { operation, key, options } = effect as Required<Effect<F, K, G>>;
-  const [own, twin] = TWINS.find(([prefix]) => operation.operation.startsWith(prefix)) as string[];
-  const manage = expApi[operation.operation.replace(own, twin) as keyof typeof expApi] as Operation;
-  return load(operation, key, { ...options, manage }) as unknown as Effect<F | 'context', K, G>;
-}
+type Assisted<E> = {
+  [N in keyof E]: E[N] extends Effect<infer F, infer K, infer G> ? Effect<F | 'context', K, G> : never;
+};
+
+/** The same effects, each calling the twin of its operation when the payload's `context` is "manage". */
+export const assisted = <E extends Record<string, Effect>>(effects: E) =>
+  Object.fromEntries(
+    Object.entries(effects).map(([name, { operation, key, options }]) => {
+      const own = operation as Operation;
+      const [prefix, twin] = TWINS.find(([start]) => own.operation.startsWith(start)) as string[];
+      const manage = expApi[own.operation.replace(prefix, twin) as keyof typeof expApi] as Operation;
+      return [name, load(own, key as string, { ...options, manage })];
+    }),
+  ) as unknown as Assisted<E>;

@@ -40,11 +40,18 @@ export const expManageReport = defineModel('expManageReport', '费用报表', {
     chartSumByExpTypeData: null as Json,
     chartSumByReceiptTypeData: null as Json,
   },
+  flags: 'effect',
   effects: {
-    propertyColsGet: load(expApi.manageReportPropertyColsGet, 'propertyCols'),
-    propertyCodesGet: load(expApi.manageReportPropertyCodesGet, 'propertyCodes'),
+    propertyColsGet: load(expApi.manageReportPropertyColsGet, 'propertyCols', {
+      flag: 'loadingPropertyCols',
+    }),
+    propertyCodesGet: load(expApi.manageReportPropertyCodesGet, 'propertyCodes', {
+      flag: 'loadingPropertyCodes',
+    }),
     sumByPropertyCol: load(expApi.manageReportSumByPropertyCol, 'sumByPropertyCol'),
-    sumByOrgOptionGet: load(expApi.manageReportSumByOrgOptionGet, 'sumByOrgOption'),
+    sumByOrgOptionGet: load(expApi.manageReportSumByOrgOptionGet, 'sumByOrgOption', {
+      flag: 'loadingSumByOrgOption',
+    }),
     sumByOrg: load(expApi.manageReportSumByOrg, 'sumByOrg'),
     sumByPerson: load(expApi.manageReportSumByPerson, 'sumByPerson'),
     sumByRegion: load(expApi.manageReportSumByRegion, 'sumByRegion'),
@@ -62,23 +69,11 @@ export const expManageReport = defineModel('expManageReport', '费用报表', {
       'exportReceiptSumByReceiptTypeUrl',
       { flag: false },
     ),
-    chartSumByPropertyCol: load(expApi.manageReportChartSumByPropertyCol, 'chartSumByPropertyColData', {
-      flag: 'loadingChartSumByPropertyCol',
-    }),
-    chartSumByOrg: load(expApi.manageReportChartSumByOrg, 'chartSumByOrgData', {
-      flag: 'loadingChartSumByOrg',
-    }),
-    chartSumByPerson: load(expApi.manageReportChartSumByPerson, 'chartSumByPersonData', {
-      flag: 'loadingChartSumByPerson',
-    }),
-    chartSumByRegion: load(expApi.manageReportChartSumByRegion, 'chartSumByRegionData', {
-      flag: 'loadingChartSumByRegion',
-    }),
-    chartSumByExpType: load(expApi.manageReportChartSumByExpType, 'chartSumByExpTypeData', {
-      flag: 'loadingChartSumByExpType',
-    }),
-    chartSumByReceiptType: load(expApi.manageReportChartSumByReceiptType, 'chartSumByReceiptTypeData', {
-      flag: 'loadingChartSumByReceiptType',
-    }),
+    chartSumByPropertyCol: load(expApi.manageReportChartSumByPropertyCol, 'chartSumByPropertyColData'),
+    chartSumByOrg: load(expApi.manageReportChartSumByOrg, 'chartSumByOrgData'),
+    chartSumByPerson: load(expApi.manageReportChartSumByPerson, 'chartSumByPersonData'),
+    chartSumByRegion: load(expApi.manageReportChartSumByRegion, 'chartSumByRegionData'),
+    chartSumByExpType: load(expApi.manageReportChartSumByExpType, 'chartSumByExpTypeData'),
+    chartSumByReceiptType: load(expApi.manageReportChartSumByReceiptType, 'chartSumByReceiptTypeData'),
   },
 });

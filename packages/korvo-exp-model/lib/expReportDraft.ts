@@ -40,79 +40,45 @@ const into = (member: Member) => ({
 
 export const expReportDraft = defineModel('expReportDraft', '报销单草稿', {
   state: state as State,
+  flags: 'effect',
   reducers: Object.fromEntries(MEMBERS.map((member) => [updaterOf(member), update(member)])),
   effects: {
-    open: assisted(load(expApi.myReportDraftOpen, 'draft', { flag: 'loading' })),
-    new: load(expApi.myReportDraftNew, 'draft', { flag: 'loadingNew', also: 'context' }),
-    get: assisted(load(expApi.myReportDraftGet, 'draft', { flag: 'loading' })),
-    headUpdate: assisted(act(expApi.myReportDraftHeadUpdate, { flag: 'loadingHeadUpdate' })),
-    headGet: assisted(act(expApi.myReportDraftHeadGet, { flag: 'loadingHeadGet', ...into('head') })),
-    appoverListGet: assisted(
-      act(expApi.myReportDraftAppoverListGet, { flag: 'loadingApproverListGet', ...into('approvers') }),
-    ),
-    approversSet: assisted(
-      act(expApi.myReportDraftApproversSet, { flag: 'loadingApproversSet', ...into('approvers') }),
-    ),
-    approverAdd: assisted(
-      act(expApi.myReportDraftApproverAdd, { flag: 'loadingApproverAdd', ...into('approvers') }),
-    ),
-    approverDelete: assisted(
-      act(expApi.myReportDraftApproverDelete, { flag: 'loadingApproverDelete', ...into('approvers') }),
-    ),
-    attachListGet: assisted(
-      act(expApi.myReportDraftAttachListGet, {
-        flag: 'loadingAttachListGet',
-        ...into('attaches'),
-        otherwise: [],
+    ...assisted({
+      open: load(expApi.myReportDraftOpen, 'draft', { flag: 'loading' }),
+      get: load(expApi.myReportDraftGet, 'draft', { flag: 'loading' }),
+      headUpdate: act(expApi.myReportDraftHeadUpdate),
+      headGet: act(expApi.myReportDraftHeadGet, { ...into('head') }),
+      appoverListGet: act(expApi.myReportDraftAppoverListGet, {
+        flag: 'loadingApproverListGet',
+        ...into('approvers'),
       }),
-    ),
-    attachAdd: assisted(
-      act(expApi.myReportDraftAttachAdd, { flag: 'loadingAttachAdd', ...into('attaches'), otherwise: [] }),
-    ),
-    attachDelete: assisted(
-      act(expApi.myReportDraftAttachDelete, { flag: 'loadingAttachDelete', ...into('attaches') }),
-    ),
-    propertyUpdate: assisted(
-      act(expApi.myReportDraftPropertyUpdate, { flag: 'loadingPropertyUpdate', ...into('property') }),
-    ),
-    lineListGet: assisted(
-      act(expApi.myReportDraftLineListGet, { flag: 'loadingLineListGet', ...into('lines') }),
-    ),
-    lineAdd: assisted(load(expApi.myReportDraftLineAdd, 'draft', { flag: 'lineSaving' })),
-    lineUpdate: assisted(load(expApi.myReportDraftLineUpdate, 'draft', { flag: 'lineSaving' })),
-    lineDelete: assisted(load(expApi.myReportDraftLineDelete, 'draft', { flag: 'loadingLineDelete' })),
-    lineAttachAdd: assisted(
-      load(expApi.myReportDraftLineAttachAdd, 'reportLineList', { flag: 'loadingLineAttachAdd' }),
-    ),
-    lineAttachDelete: assisted(
-      load(expApi.myReportDraftLineAttachDelete, 'reportLineList', { flag: 'loadingLineAttachDelete' }),
-    ),
-    receiptListGet: assisted(
-      load(expApi.myReportDraftReceiptListGet, 'receiptList', { flag: 'loadingReceiptListGet' }),
-    ),
-    receiptAdd: assisted(act(expApi.myReportDraftReceiptAdd, { flag: 'loadingReceiptAdd' })),
-    receiptUpdate: assisted(act(expApi.myReportDraftReceiptUpdate, { flag: 'loadingReceiptUpdate' })),
-    receiptDelete: assisted(
-      act(expApi.myReportDraftReceiptDelete, { flag: 'loadingReceiptDelete', ...into('receipts') }),
-    ),
-    receiptsPutIntoReportDraft: assisted(
-      act(expApi.myReportDraftReceiptsPutIntoReportDraft, {
-        flag: 'loadingReceiptsPutIntoReportDraft',
+      approversSet: act(expApi.myReportDraftApproversSet, { ...into('approvers') }),
+      approverAdd: act(expApi.myReportDraftApproverAdd, { ...into('approvers') }),
+      approverDelete: act(expApi.myReportDraftApproverDelete, { ...into('approvers') }),
+      attachListGet: act(expApi.myReportDraftAttachListGet, { ...into('attaches'), otherwise: [] }),
+      attachAdd: act(expApi.myReportDraftAttachAdd, { ...into('attaches'), otherwise: [] }),
+      attachDelete: act(expApi.myReportDraftAttachDelete, { ...into('attaches') }),
+      propertyUpdate: act(expApi.myReportDraftPropertyUpdate, { ...into('property') }),
+      lineListGet: act(expApi.myReportDraftLineListGet, { ...into('lines') }),
+      lineAdd: load(expApi.myReportDraftLineAdd, 'draft', { flag: 'lineSaving' }),
+      lineUpdate: load(expApi.myReportDraftLineUpdate, 'draft', { flag: 'lineSaving' }),
+      lineDelete: load(expApi.myReportDraftLineDelete, 'draft'),
+      lineAttachAdd: load(expApi.myReportDraftLineAttachAdd, 'reportLineList'),
+      lineAttachDelete: load(expApi.myReportDraftLineAttachDelete, 'reportLineList'),
+      receiptListGet: load(expApi.myReportDraftReceiptListGet, 'receiptList'),
+      receiptAdd: act(expApi.myReportDraftReceiptAdd),
+      receiptUpdate: act(expApi.myReportDraftReceiptUpdate),
+      receiptDelete: act(expApi.myReportDraftReceiptDelete, { ...into('receipts') }),
+      receiptsPutIntoReportDraft: act(expApi.myReportDraftReceiptsPutIntoReportDraft, {
         ...into('receipts'),
       }),
-    ),
-    scheduleUpdate: assisted(
-      act(expApi.myReportDraftScheduleUpdate, { flag: 'loadingScheduleUpdate', ...into('schedule') }),
-    ),
-    scheduleGet: assisted(load(expApi.myReportDraftScheduleGet, 'schedule', { flag: 'loadingScheduleGet' })),
-    auditCheck: assisted(load(expApi.myReportDraftAuditCheck, 'draft', { flag: 'loadingAuditCheck' })),
-    save: assisted(load(expApi.myReportDraftSave, 'draft', { flag: 'saving', otherwise: {} })),
-    close: assisted(act(expApi.myReportDraftClose, { flag: 'loadingClose' })),
-    propertyColsGet: assisted(
-      load(expApi.myReportDraftPropertyColsGet, 'propertyCols', {
-        flag: 'loadingPropertyColsGet',
-        also: 'expTypeId',
-      }),
-    ),
+      scheduleUpdate: act(expApi.myReportDraftScheduleUpdate, { ...into('schedule') }),
+      scheduleGet: load(expApi.myReportDraftScheduleGet, 'schedule'),
+      auditCheck: load(expApi.myReportDraftAuditCheck, 'draft'),
+      save: load(expApi.myReportDraftSave, 'draft', { flag: 'saving', otherwise: {} }),
+      close: act(expApi.myReportDraftClose),
+      propertyColsGet: load(expApi.myReportDraftPropertyColsGet, 'propertyCols', { also: 'expTypeId' }),
+    }),
+    new: load(expApi.myReportDraftNew, 'draft', { also: 'context' }),
   },
 });

@@ -8,13 +8,11 @@ export const expense = defineModel('expense', '费用', {
     splitReturn: [] as Json[],
     mergeReturn: [] as Json[],
   },
+  flags: 'effect',
   effects: {
-    recordsGet: load(expApi.expenseRecordsGet, 'recordsList', {
-      flag: 'loadingRecordsGet',
-      also: 'propertyId',
-    }),
-    reportLinesGet: load(expApi.expenseReportLinesGet, 'reportLines', { flag: 'loadingReportLinesGet' }),
-    split: load(expApi.expenseSplit, 'splitReturn', { flag: 'loadingSplit' }),
-    merge: load(expApi.expenseMerge, 'mergeReturn', { flag: 'loadingMerge' }),
+    recordsGet: load(expApi.expenseRecordsGet, 'recordsList', { also: 'propertyId' }),
+    reportLinesGet: load(expApi.expenseReportLinesGet, 'reportLines'),
+    split: load(expApi.expenseSplit, 'splitReturn'),
+    merge: load(expApi.expenseMerge, 'mergeReturn'),
   },
 });

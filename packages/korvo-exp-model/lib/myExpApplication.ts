@@ -7,14 +7,11 @@ export const myExpApplication = defineModel('myExpApplication', '我的申请', 
     expCashAdvance: null as Json,
     myDetail: null as TravelApplication | null,
   },
+  flags: 'effect',
   effects: {
-    expCashAdvanceApply: act(expApi.myExpApplicationExpCashAdvanceApply, {
-      flag: 'loadingExpCashAdvanceApply',
-    }),
-    expCashAdvanceGet: load(expApi.myExpApplicationExpCashAdvanceGet, 'expCashAdvance', {
-      flag: 'loadingExpCashAdvanceGet',
-    }),
-    travelApply: act(expApi.myExpApplicationTravelApply, { flag: 'loadingTravelApply' }),
-    detailGet: load(expApi.myExpApplicationDetailGet, 'myDetail'),
+    expCashAdvanceApply: act(expApi.myExpApplicationExpCashAdvanceApply),
+    expCashAdvanceGet: load(expApi.myExpApplicationExpCashAdvanceGet, 'expCashAdvance'),
+    travelApply: act(expApi.myExpApplicationTravelApply),
+    detailGet: load(expApi.myExpApplicationDetailGet, 'myDetail', { flag: 'loadingMyDetail' }),
   },
 });

@@ -18,7 +18,7 @@ export const myExpReport = defineModel('myExpReport', '我的报销单', {
     myExpReportList: [] as ExpenseReport[],
     sumGetData: {} as ExpenseTotals,
   },
-  flags: 'effect',
+  flags: 'model',
   effects: {
     draftListGet: load(expApi.myReportDraftListGet, 'myExpReportDraftList', {
       flag: 'loadingMyExpReportDraftList',

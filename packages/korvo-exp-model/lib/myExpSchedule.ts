@@ -7,7 +7,7 @@ export const myExpSchedule = defineModel('myExpSchedule', '我的行程单', {
     myExpScheduleDetail: [] as Json as TravelSchedule,
     myExpScheduleAddReturn: [] as Json[],
   },
-  flags: 'effect',
+  flags: 'model',
   effects: {
     detailGet: load(expApi.myExpScheduleDetailGet, 'myExpScheduleDetail', {
       flag: 'loadingMyExpScheduleDetail',

@@ -16,8 +16,16 @@ export const myReceipt = defineModel('myReceipt', '我的发票', {
     receiptIds: [] as Id[],
     myReceipts: [] as ReceiptCheck[],
   },
-  flags: 'effect',
+  flags: 'model',
   effects: {
+    ...assisted({
+      detailGet: load(expApi.myReceiptDetailGet, 'myReceiptDetail', {
+        flag: 'loadingMyReceiptDetail',
+        otherwise: {},
+      }),
+      batchAdd: load(expApi.myReceiptBatchAdd, 'receiptIds'),
+      update: act(expApi.myReceiptUpdate),
+    }),
     reportedListGet: load(expApi.myReceiptReportedListGet, 'myReceiptReportedList', {
       flag: 'loadingMyReceiptReportedList',
       otherwise: [],
@@ -28,12 +36,7 @@ export const myReceipt = defineModel('myReceipt', '我的发票', {
       manage: expApi.reportAssistDraftNotReportedReceiptListGet,
     }),
     putIntoReportDraft: act(expApi.myReceiptPutIntoReportDraft),
-    detailGet: assisted(
-      load(expApi.myReceiptDetailGet, 'myReceiptDetail', { flag: 'loadingMyReceiptDetail', otherwise: {} }),
-    ),
     add: act(expApi.myReceiptAdd),
-    batchAdd: assisted(load(expApi.myReceiptBatchAdd, 'receiptIds')),
-    update: assisted(act(expApi.myReceiptUpdate)),
     delete: act(expApi.myReceiptDelete),
     warningCheck: load(expApi.myReceiptWarningCheck, 'myReceipts'),
   },

@@ -24,7 +24,7 @@ export const element = defineModel('element', '元素设置', {
     loadingElementBaseClassListGet: false,
     loadingElementClassListGet: false,
   },
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     listGet: load(payrollApi.elementListGet, 'elementList', {

@@ -3,7 +3,7 @@ import { payrollApi } from '@vorund/korvo-ws-api';
 
 export const payAdvanceBatch = defineModel('payAdvanceBatch', '特定收入提前发放', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     listGet: act(payrollApi.payAdvanceBatchListGet),

@@ -13,7 +13,7 @@ export const payAsk = defineModel('payAsk', '付薪申请', {
     loadingPayAskDetailGet: false,
     loadingPayAskSubmit: false,
   },
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     payDataGet: load(payrollApi.payAskPayDataGet, 'payData', { flag: 'lodingPayAskPayDataGet' }),

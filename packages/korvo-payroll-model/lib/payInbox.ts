@@ -3,7 +3,7 @@ import { payrollApi } from '@vorund/korvo-ws-api';
 
 export const payInbox = defineModel('payInbox', '薪酬收件箱', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     yearListGet: act(payrollApi.payInboxYearListGet),

@@ -78,7 +78,7 @@ const updatePeriodBeginTaxs: Reducer<State> = (current, { payload: { row } }) =>
 
 export const payOrg = defineModel('payOrg', '付薪机构', {
   state,
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   reducers: {
     updatePaySheetPeriodList,

@@ -3,7 +3,7 @@ import { payrollApi } from '@vorund/korvo-ws-api';
 
 export const payProc = defineModel('payProc', '处理列表', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     listGet: act(payrollApi.payProcListGet),

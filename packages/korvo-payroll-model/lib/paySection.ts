@@ -3,7 +3,7 @@ import { payrollApi } from '@vorund/korvo-ws-api';
 
 export const paySection = defineModel('paySection', undefined, {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     delete: act(payrollApi.paySectionDelete),

@@ -11,7 +11,7 @@ export const paySheet = defineModel('paySheet', '薪酬表设置', {
     loadingPaySheetGet: false,
     loadingPaySheetHistoryGet: false,
   },
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     get: load(payrollApi.paySheetGet, 'paySheetDetail', { also: 'effectDate' }),

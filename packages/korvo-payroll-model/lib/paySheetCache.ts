@@ -45,7 +45,7 @@ export type PaySheetCache = typeof state;
 
 export const paySheetCache = defineModel('paySheetCache', '薪酬表缓存', {
   state,
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   reducers: paySheetCacheReducers,
   effects: {

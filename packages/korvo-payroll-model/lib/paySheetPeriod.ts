@@ -8,7 +8,7 @@ export const paySheetPeriod = defineModel('paySheetPeriod', undefined, {
     loadingPaySheetPeriodAdvicesSend: false,
     loadingPaySheetPeriodEnoPayDataListGet: false,
   },
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     get: act(payrollApi.paySheetPeriodGet),

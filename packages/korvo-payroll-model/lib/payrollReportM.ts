@@ -21,7 +21,7 @@ export type PayrollReportM = typeof state;
 
 export const payrollReportM = defineModel('payrollReportM', '报表', {
   state,
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   reducers: payChangeTableBuilder,
   effects: {

@@ -11,7 +11,7 @@ export const payrollReportQ = defineModel('payrollReportQ', '跨月报表', {
     payValueMonthSumInfo: {} as Json,
     payValueEnoMonthSumInfo: {} as Json,
   },
-  flags: 'effect',
+  flags: 'model',
   effects: {
     enoMonthesPayGet: load(payrollApi.payrollReportQEnoMonthesPayGet, 'enoMonthesPayList'),
     orgMonthesPayGet: load(payrollApi.payrollReportQOrgMonthesPayGet, 'orgMonthesPayList'),

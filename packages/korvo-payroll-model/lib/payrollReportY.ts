@@ -7,7 +7,7 @@ export const payrollReportY = defineModel('payrollReportY', '跨月报表', {
     orgSumList: [] as Json[],
     enoGroupSumList: [] as Json[],
   },
-  flags: 'effect',
+  flags: 'model',
   effects: {
     enoPaySumGet: load(payrollApi.payrollReportYEnoPaySumGet, 'enoPaySumList'),
     orgSumGet: load(payrollApi.payrollReportYOrgSumGet, 'orgSumList'),

@@ -13,7 +13,7 @@ export const salaryPlan = defineModel('salaryPlan', '薪酬计划', {
     showInvalid: false,
     tabActiveKey: 'basicInfo',
   },
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     seal: act(payrollApi.salaryPlanSeal, apart),

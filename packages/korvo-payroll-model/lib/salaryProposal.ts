@@ -18,7 +18,7 @@ export const salaryProposal = defineModel('salaryProposal', '薪金建议', {
     loadingSalaryProposalSubmit: false,
     proposalDetail: {} as SalaryProposal,
   },
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     submit: act(payrollApi.salaryProposalSubmit),

@@ -7,7 +7,7 @@ export const sys = defineModel('sys', '系统', {
   state: {
     listCodeIdNames: [] as Json[],
   },
-  flags: 'effect',
+  flags: 'model',
   lateFlags: true,
   effects: {
     opionValueSet: act(basicApi.sysOpionValueSet, dated),

@@ -3,7 +3,7 @@ import { timeApi } from '@vorund/korvo-ws-api';
 
 export const myTime = defineModel('myTime', '我的时间', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     punch: act(timeApi.myTimePunch),

@@ -6,7 +6,7 @@ export const myTimeAsk = defineModel('myTimeAsk', '我的时间申请', {
     /** Unset until its effect first runs. */
     loadingMyTimeAskCancel: undefined as boolean | undefined,
   },
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     submit: act(timeApi.myTimeAskSubmit),

@@ -3,7 +3,7 @@ import { timeApi } from '@vorund/korvo-ws-api';
 
 export const timeAsk = defineModel('timeAsk', '时间申请', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     query: act(timeApi.timeAskQuery),

@@ -3,7 +3,7 @@ import { timeApi } from '@vorund/korvo-ws-api';
 
 export const timeAuto = defineModel('timeAuto', '时间自动处理', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     dailyProc: act(timeApi.timeAutoDailyProc),

@@ -10,7 +10,7 @@ export const timeCalendar = defineModel('timeCalendar', '节假日历', {
     festivalCodeList: [] as Json[],
     festivalCodeDetail: {} as Json,
   },
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     listGet: load(timeApi.timeCalendarListGet, 'timeCalendarList', { flag: 'loadingTimeCalendarList' }),

@@ -7,7 +7,7 @@ export const timeEno = defineModel('timeEno', '时间报告人', {
     timeEnoWorkGroupGet: [] as Json,
     timeEnoHistGet: [] as Json[],
   },
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     listGet: load(timeApi.timeEnoListGet, 'timeEnoList', { flag: 'loadingTimeEnoList' }),

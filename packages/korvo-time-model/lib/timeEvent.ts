@@ -3,7 +3,7 @@ import { timeApi } from '@vorund/korvo-ws-api';
 
 export const timeEvent = defineModel('timeEvent', '时间时间', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     query: act(timeApi.timeEventQuery),

@@ -3,7 +3,7 @@ import { timeApi } from '@vorund/korvo-ws-api';
 
 export const timeManageReport = defineModel('timeManageReport', '时间管理报告', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     periodListGet: act(timeApi.timeManageReportPeriodListGet),

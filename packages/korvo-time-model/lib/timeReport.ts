@@ -3,7 +3,7 @@ import { timeApi } from '@vorund/korvo-ws-api';
 
 export const timeReport = defineModel('timeReport', '时间报告', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     punch: act(timeApi.timeReportPunch),

@@ -3,7 +3,7 @@ import { timeApi } from '@vorund/korvo-ws-api';
 
 export const timeSettle = defineModel('timeSettle', '时间决定', {
   state: {},
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     start: act(timeApi.timeSettleStart, { also: 'sessionId punch' }),

@@ -12,7 +12,7 @@ export const timeSetup = defineModel('timeSetup', '时间设置', {
     timeSetupTimePeriodTypeList: [] as Json[],
     timeSetupTimePeriodTypeDetail: [] as Json,
   },
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     ruleListGet: load(timeApi.timeSetupRuleListGet, 'timeSetupRuleList'),

@@ -9,7 +9,7 @@ export const timeTcdRestrict = defineModel('timeTcdRestrict', '打卡限制', {
     timeTcdRestrictHistList: [] as PunchRestriction[],
     timeTcdRestrict: [] as Json,
   },
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     listGet: load(timeApi.timeTcdRestrictListGet, 'timeTcdRestrictList', {

@@ -9,7 +9,7 @@ export const timeWorkGroup = defineModel('timeWorkGroup', '上班组', {
     timeWorkGroupHistList: [] as WorkGroup[],
     timeWorkGroupHistDetail: {} as WorkGroup,
   },
-  flags: 'effect',
+  flags: 'model',
   clear: false,
   effects: {
     listGet: load(timeApi.timeWorkGroupListGet, 'timeWorkGroupList', { flag: 'loadingTimeWorkGroupList' }),

@@ -135,23 +135,23 @@ test('the first model of a name keeps it', () => {
   expect(createStore([job, late]).getState().job.jobList).toEqual(['old']);
 });
 
-test('a flag bears the usual name of its model unless its row names it', () => {
+test.each([
+  { flags: undefined, usual: { loadingJobList: false } },
+  { flags: 'effect', usual: { loadingList: false, loadingDelete: false } },
+  { flags: 'model', usual: { loadingJobList: false, loadingJobDelete: false } },
+  { flags: 'none', usual: {} },
+] as const)('flags that no row names are named after: $flags', ({ flags, usual }) => {
+  const state = { jobList: [] };
   const effects = {
     list: load(list, 'jobList'),
     quiet: load(list, 'jobList', { flag: false }),
     add: act(list, { flag: 'adding' }),
     delete: act(list),
   };
-  const state = { jobList: [] };
-  const flags = { state, effects };
-  expect(defineModel('job', '', flags).state).toEqual({ jobList: [], loadingJobList: false, adding: false });
-  expect(defineModel('job', '', { ...flags, flags: 'none' }).state).toEqual({ jobList: [], adding: false });
-  const byEffect = { ...flags, flags: 'effect' } as const;
-  expect(defineModel('job', '', byEffect).state).toEqual({
-    jobList: [],
-    loadingJobList: false,
+  expect(defineModel('job', '', { state, flags, effects }).state).toEqual({
+    ...state,
+    ...usual,
     adding: false,
-    loadingJobDelete: false,
   });
-  expect(defineModel('job', '', { ...byEffect, lateFlags: true }).state).toEqual(state);
+  expect(defineModel('job', '', { state, flags, effects, lateFlags: true }).state).toEqual(state);
 });

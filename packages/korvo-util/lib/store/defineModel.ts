@@ -3,10 +3,10 @@ import type { Json } from '../envelope';
 import type { Action, Effect, Flag, Model, Reducer } from './types';
 
 /**
- * What a flag is named after that no row names: the key that the effect fills (`loadingJobList`), or the model and the
- * effect (`loadingTimeAskQuery`).
+ * What a flag is named after that no row names: the key that the effect fills (`loadingJobList`), the effect itself
+ * (`loadingSplit`), or the model and the effect (`loadingTimeAskQuery`).
  */
-type Naming = 'key' | 'effect' | 'none';
+type Naming = 'key' | 'effect' | 'model' | 'none';
 
 interface Parts<S, E, R> {
   /** Flags need no mention here: they start false. */
@@ -29,7 +29,8 @@ type FlagOf<
 > = E['flag'] extends undefined
   ? {
       key: `loading${Capitalize<NonNullable<E['key']>>}`;
-      effect: `loading${Capitalize<N>}${Capitalize<Name>}`;
+      effect: `loading${Capitalize<Name>}`;
+      model: `loading${Capitalize<N>}${Capitalize<Name>}`;
       none: never;
     }[R]
   : Extract<E['flag'], string>;
@@ -76,7 +77,8 @@ function flagOf(
   naming: Naming = 'key',
 ): Flag | undefined {
   if (flag !== undefined) return flag;
-  if (naming === 'effect') return `loading${capitalize(namespace)}${capitalize(name)}`;
+  if (naming === 'effect') return `loading${capitalize(name)}`;
+  if (naming === 'model') return `loading${capitalize(namespace)}${capitalize(name)}`;
   return naming === 'key' && key ? `loading${capitalize(key)}` : undefined;
 }
 
