@@ -1,8 +1,8 @@
 import { defineConfig } from '@playwright/test';
+import { PRACTICE } from './e2e/practice';
 import { chromium } from './scripts/chromium.mjs';
 
 const PAGE = 'http://localhost:8190';
-const PRACTICE = 'http://localhost:4190';
 const CHAT = 'http://localhost:5290';
 
 /** Journeys run at phone size in the exported client, against a practice service of their own. */

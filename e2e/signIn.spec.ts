@@ -1,5 +1,6 @@
 import { expect, test } from '@playwright/test';
-import { signIn } from './signIn';
+import { orderFault } from './practice';
+import { askForCode, ownCompany, signIn } from './signIn';
 
 const tab = (name: string) => ({ name, exact: true }) as const;
 
@@ -12,4 +13,36 @@ test('signs in with a code, stands in the Works tab, and is still there after a 
     await page.getByRole('tab', tab(name)).click();
     await expect(page.getByRole('heading', { name })).toBeVisible();
   }
+});
+
+test('a wrong code is refused and forgotten, and the right one still serves', async ({ page }) => {
+  await askForCode(page, 'employee');
+  const code = page.getByPlaceholder('验证码');
+  await expect(code).toHaveValue(/^\d{6}$/);
+  const right = await code.inputValue();
+  await code.fill('1');
+  await page.getByText('登录', { exact: true }).click();
+  await expect(page.getByText('验证码错误')).toBeVisible();
+  await expect(code).toHaveValue('');
+  await code.fill(right);
+  await page.getByText('登录', { exact: true }).click();
+  await expect(page.getByRole('tab', tab('工作'))).toBeVisible();
+});
+
+test('after a code that could not be sent the next may be asked for in 10 seconds', async ({ page }) => {
+  const company = ownCompany();
+  await orderFault('employee', company, { operation: '/plfuser/mobileVerificationInfoGet', status: 503 });
+  await askForCode(page, 'employee', company);
+  await expect(page.getByText('10s')).toBeVisible();
+  await expect(page.getByText('获取', { exact: true })).toBeVisible({ timeout: 12_000 });
+});
+
+test('a session that the service has ended leads back to the sign-in screen', async ({ page }) => {
+  const company = await signIn(page, 'several');
+  const lost = { code: '4000', description: '会话已失效，请重新登录' };
+  await orderFault('several', company, { operation: '/plfuser/selectOneCompany', refuse: lost });
+  await page.getByText('确定', { exact: true }).click();
+  await expect(page.getByText('4000 会话已失效')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '手机号登录' })).toBeVisible();
+  await expect(page.getByText('选择企业')).toBeHidden();
 });

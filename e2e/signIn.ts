@@ -6,11 +6,23 @@ let company = 1000;
 /** People of one test are colleagues in a company that no other test touches. */
 export const ownCompany = () => String(process.pid % 50).padStart(2, '0') + String(company++).slice(-2);
 
-/** From the opened page to what comes after "登录". */
-export async function signIn(page: Page, person: Person, lastFour = ownCompany()) {
+/** From the opened page to a filled-in sign-in screen. */
+export async function askForCode(page: Page, person: Person, lastFour = ownCompany()) {
   await page.goto('/');
   await page.getByPlaceholder('手机号').fill(mobileOf(person, lastFour));
   await page.getByText('获取', { exact: true }).click();
-  await page.getByText('登录', { exact: true }).click();
   return lastFour;
+}
+
+/** From the opened page to what comes after "登录". */
+export async function signIn(page: Page, person: Person, lastFour?: string) {
+  const company = await askForCode(page, person, lastFour);
+  await page.getByText('登录', { exact: true }).click();
+  return company;
+}
+
+/** As if the application had been closed: a browser keeps a session no longer than its page. */
+export async function signInAgain(page: Page, person: Person, lastFour: string) {
+  await page.evaluate(() => sessionStorage.clear());
+  return signIn(page, person, lastFour);
 }
