@@ -1,8 +1,9 @@
-import DatePicker from '@ant-design/react-native/es/date-picker';
 import dayjs, { type Dayjs } from 'dayjs';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import type { FormRowProps } from './FormRow';
 import { PickerSelectRow } from './PickerSelectRow';
+
+const DatePicker = lazy(async () => ({ default: (await import('./wheels')).DatePicker }));
 
 interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
   /** A date in any form that dayjs reads. */
@@ -39,15 +40,17 @@ export function DateSelectRow({ dateFormat = 'YYYY-MM-DD', hiddenBorderBottom = 
         onPress={() => setOpen(true)}
       />
       {isOpen && (
-        <DatePicker
-          visible
-          onVisibleChange={setOpen}
-          title={props.title}
-          defaultValue={dayOf(value || defaultDate)}
-          minDate={dayOf(minDate || FIRST_DAY)}
-          maxDate={dayOf(maxDate || lastDay())}
-          onChange={(date) => onChange?.(date ? dayjs(date).format(dateFormat) : null)}
-        />
+        <Suspense>
+          <DatePicker
+            visible
+            onVisibleChange={setOpen}
+            title={props.title}
+            defaultValue={dayOf(value || defaultDate)}
+            minDate={dayOf(minDate || FIRST_DAY)}
+            maxDate={dayOf(maxDate || lastDay())}
+            onChange={(date) => onChange?.(date ? dayjs(date).format(dateFormat) : null)}
+          />
+        </Suspense>
       )}
     </>
   );

@@ -1,7 +1,8 @@
-import Picker from '@ant-design/react-native/es/picker';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import type { FormRowProps } from './FormRow';
 import { PickerSelectRow } from './PickerSelectRow';
+
+const Picker = lazy(async () => ({ default: (await import('./wheels')).Picker }));
 
 type OptionValue = string | number;
 
@@ -31,15 +32,17 @@ export function OptionSelectRow({ options, value, onChange, ...row }: Props) {
     <>
       <PickerSelectRow {...row} value={labelOf(options, chosen)} onPress={() => setOpen(true)} />
       {isOpen && (
-        <Picker
-          visible
-          onVisibleChange={setOpen}
-          title={row.title}
-          data={options}
-          cols={options.some(({ children }) => children) ? 2 : 1}
-          defaultValue={chosen}
-          onChange={(values) => onChange?.(values.length > 1 ? values : values[0])}
-        />
+        <Suspense>
+          <Picker
+            visible
+            onVisibleChange={setOpen}
+            title={row.title}
+            data={options}
+            cols={options.some(({ children }) => children) ? 2 : 1}
+            defaultValue={chosen}
+            onChange={(values) => onChange?.(values.length > 1 ? values : values[0])}
+          />
+        </Suspense>
       )}
     </>
   );

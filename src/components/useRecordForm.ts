@@ -1,63 +1,62 @@
-import Form from '@ant-design/react-native/es/form';
-import { isValidElement, useReducer, useRef } from 'react';
+import { isValidElement, useRef, useState } from 'react';
+import { placeholderFor } from './FormRow';
 import type { FieldRow, FormTable } from './formTable';
 import { handleFormError } from './toast';
 
 /**
- * The state of a form, from the values that it starts with and its table. Without values, because the record is still
- * on its way, the form waits and saves nothing.
+ * The state of a form, from the values that it starts with and its table. While there are none, because the record is
+ * still on its way, the form waits and saves nothing. When others come, they show wherever nothing was changed.
  */
 export function useRecordForm<V extends object>(initial: V | undefined, table: (values: V) => FormTable<V>) {
-  const [binder] = Form.useForm();
-  const [, redraw] = useReducer((times: number) => times + 1, 0);
+  const [edits, setEdits] = useState<Partial<V>>({});
+  const [errors, setErrors] = useState<Record<string, string[]>>({});
 
-  const values: Partial<V> = { ...initial, ...binder.getFieldsValue(true) };
+  const values: Partial<V> = { ...initial, ...edits };
   const entries = initial ? table(values as V) : [];
-  const fields = entries.filter((entry): entry is FieldRow<V> => Boolean(entry) && !isValidElement(entry));
+  const rows = entries.filter((entry): entry is FieldRow<V> => Boolean(entry) && !isValidElement(entry));
 
   // A picker answers, and a button in the header is pressed, long after the drawing that they belong to.
-  const latest = useRef(fields);
-  latest.current = fields;
-
-  const errorsNow = () =>
-    Object.fromEntries(latest.current.map(({ field }) => [field, binder.getFieldError(field)]));
+  const latest = useRef({ values, rows });
+  latest.current = { values, rows };
 
   function set(patch: Partial<V>) {
-    binder.setFields(
-      Object.entries(patch).map(([name, value]) => ({ name, value, touched: true, errors: [] })),
-    );
-    redraw();
+    setEdits((now) => ({ ...now, ...patch }));
+    setErrors((now) => Object.fromEntries(Object.entries(now).filter(([field]) => !(field in patch))));
   }
 
   return {
-    binder,
-    initial,
     entries,
     values,
-    errors: errorsNow(),
+    errors,
+    isReady: initial !== undefined,
+    /** Whether leaving would lose something. */
+    isEdited: Object.entries(edits).some(([field, value]) => value !== initial?.[field as keyof V]),
     set,
     /** Takes a new value for a field, with all that it changes elsewhere. */
     change(field: keyof V, value: unknown) {
-      const changes = latest.current.find((row) => row.field === field)?.changes as
-        | ((value: unknown) => Partial<V> | undefined)
-        | undefined;
-      const patch = changes ? changes(value) : ({ [field]: value } as Partial<V>);
-      if (patch) set(patch);
+      const row = latest.current.rows.find((row) => row.field === field);
+      const patch = row?.changes ? row.changes(value as never) : { [field]: value };
+      if (patch) set(patch as Partial<V>);
     },
     /** Gives the values of the rows that are shown, or nothing after telling what is wrong. */
-    async validate(): Promise<V | undefined> {
-      if (latest.current.length === 0) return;
-      try {
-        return await binder.validateFields();
-      } catch {
-        handleFormError(errorsNow());
-      } finally {
-        redraw();
-      }
+    validate(): V | undefined {
+      const { values, rows } = latest.current;
+      const faults = rows.map((row) => [row.field, faultsOf(row, values[row.field])] as const);
+      const wrong = Object.fromEntries(faults.filter(([, messages]) => messages.length > 0));
+      setErrors(wrong);
+      if (Object.keys(wrong).length > 0) return void handleFormError(wrong);
+      if (rows.length > 0) return Object.fromEntries(rows.map(({ field }) => [field, values[field]])) as V;
     },
-    /** Whether leaving would lose something. */
-    isEdited: () => binder.isFieldsTouched(),
   };
 }
 
 export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<V>>;
+
+const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
+
+/** Both rules are asked, so a field may be told two things at once. */
+function faultsOf<V>({ row, required, check }: FieldRow<V>, value: unknown) {
+  const isTyped = row === 'text' || row === 'longText';
+  const missing = required === true ? placeholderFor(isTyped ? 'type' : 'choose', true) : required;
+  return [isEmpty(value) && missing, check?.(value as never)].filter((fault) => typeof fault === 'string');
+}
