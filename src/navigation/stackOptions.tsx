@@ -3,18 +3,24 @@ import { View } from 'react-native';
 import { IconBack } from '../components/icons';
 import { color, type } from '../components/theme';
 
+/** The bar over every screen, the tabs' own first ones among them. */
+export const headerOptions = {
+  headerStyle: { backgroundColor: color.surface, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
+  headerTitleStyle: { fontWeight: '400', fontSize: type.title, color: '#000' },
+  headerTitleAlign: 'center',
+} as const;
+
 /** How every screen looks and moves unless it says otherwise. */
 export const stackOptions: StackNavigationOptions = {
+  ...headerOptions,
   title: '',
   headerBackButtonDisplayMode: 'minimal',
+  headerBackAccessibilityLabel: '返回',
   headerBackImage: () => (
     <View style={{ paddingHorizontal: 15, paddingTop: 10, paddingBottom: 8 }}>
       <IconBack />
     </View>
   ),
-  headerStyle: { backgroundColor: color.surface, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
-  headerTitleStyle: { fontWeight: '400', fontSize: type.title, color: '#000' },
-  headerTitleAlign: 'center',
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
   // Without a height of its own a card in the browser grows with its content, and lists draw all their rows.
   cardStyle: { flex: 1, backgroundColor: color.ground },
