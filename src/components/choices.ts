@@ -3,7 +3,7 @@ import { pick } from '../navigation/pick';
 
 /** A row of a dictionary, as a form holds it. */
 export interface ChosenRow {
-  id: Id;
+  id: Id | null;
   name?: string | null;
 }
 
