@@ -1,61 +1,7 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-import { MAP_TILES } from '../../config/settings';
-import { useLatest } from '../../helpers/useLatest';
-import { addressAt } from '../../platform/address';
-import StreetMap, { type Point } from '../../platform/map/StreetMap';
-import { requestLocationPermission } from '../../platform/permissions';
-import { useOwnPosition } from './useOwnPosition';
+import { Later, later } from '../../components/Later';
+import type { MapLocationProps } from './LocationMap';
 
-interface Props {
-  /** The middle of the map. */
-  lat?: number;
-  lon?: number;
-  /** Shows where the device is. */
-  locationEnabled?: boolean;
-  /** Draws the circles. */
-  showLocation?: boolean;
-  circlesDataSource?: Point[];
-  /** In metres. */
-  circleRadius?: number;
-  /** Marks the point that was pressed last. */
-  showMark?: boolean;
-  onClick?(latitude: number, longitude: number, address: string): void;
-}
+const map = later(() => import('./LocationMap'));
 
-export function MapLocationView({
-  lat = 39.909166787676114,
-  lon = 116.39744082643286,
-  locationEnabled = false,
-  showLocation = false,
-  circlesDataSource = [],
-  circleRadius = 300,
-  showMark = false,
-  onClick,
-}: Props) {
-  const [mark, setMark] = useState<Point & { text: string }>();
-  const own = useOwnPosition(locationEnabled);
-  const latest = useLatest();
-
-  async function press(latitude: number, longitude: number) {
-    if (!(await requestLocationPermission())) return;
-    await latest(addressAt(latitude, longitude), (text) => {
-      onClick?.(latitude, longitude, text);
-      setMark({ latitude, longitude, text });
-    });
-  }
-
-  return (
-    <View style={{ flex: 1 }}>
-      <StreetMap
-        center={{ latitude: lat, longitude: lon }}
-        own={own}
-        circles={showLocation ? circlesDataSource : []}
-        radius={circleRadius}
-        mark={showMark && mark?.text ? mark : undefined}
-        tiles={MAP_TILES}
-        onPress={press}
-      />
-    </View>
-  );
-}
+/** A map, whose code is loaded when one is first shown. */
+export const MapLocationView = (props: MapLocationProps) => <Later piece={map} props={props} />;

@@ -1,7 +1,5 @@
-/// <reference types="expo/types/global" />
 'use dom';
 
-import 'leaflet/dist/leaflet.css';
 import type { DOMProps } from 'expo/dom';
 import { DomEvent, divIcon } from 'leaflet';
 import { type CSSProperties, useEffect } from 'react';
@@ -18,6 +16,7 @@ import {
   useMapEvent,
 } from 'react-leaflet';
 import { color, radius, touch } from '../../components/theme';
+import { MAP_STYLES } from './mapStyles';
 
 export interface Point {
   latitude: number;
@@ -47,11 +46,12 @@ export default function StreetMap({ center, own, circles, radius, mark, tiles, o
       attributionControl={false}
       style={{ position: 'absolute', inset: 0 }}
     >
+      <style>{MAP_STYLES}</style>
       <TileLayer url={tiles} attribution="© OpenStreetMap" />
       <AttributionControl prefix={false} />
       <ScaleControl imperial={false} />
       <Buttons own={own} />
-      <Behaviour center={center} onPress={onPress} />
+      <Behaviour center={center} mark={mark} onPress={onPress} />
       {circles.map((circle) => (
         <Circle
           key={`${circle.latitude},${circle.longitude}`}
@@ -63,7 +63,7 @@ export default function StreetMap({ center, own, circles, radius, mark, tiles, o
       {own && <CircleMarker center={place(own)} radius={8} pathOptions={OWN} />}
       {mark && (
         <Marker position={place(mark)} icon={PIN}>
-          <Tooltip permanent direction="top" offset={[0, -24]}>
+          <Tooltip permanent direction="top" offset={[0, -28]}>
             {mark.text}
           </Tooltip>
         </Marker>
@@ -74,10 +74,14 @@ export default function StreetMap({ center, own, circles, radius, mark, tiles, o
 
 const place = ({ latitude, longitude }: Point): [number, number] => [latitude, longitude];
 
-function Behaviour({ center, onPress }: Pick<Props, 'center' | 'onPress'>) {
+/** Half of the widest label, and what stands over a pin. */
+const LABEL: [number, number] = [130, 100];
+
+function Behaviour({ center, mark, onPress }: Pick<Props, 'center' | 'mark' | 'onPress'>) {
   const map = useMap();
   const { latitude, longitude } = center;
   useEffect(() => void map.setView([latitude, longitude]), [map, latitude, longitude]);
+  useEffect(() => void (mark && map.panInside(place(mark), { padding: LABEL })), [map, mark]);
   useMapEvent('click', ({ latlng }) => void onPress(latlng.lat, latlng.lng));
   return null;
 }
