@@ -1,6 +1,6 @@
 import { expect, test } from '@playwright/test';
 import { orderFault } from './practice';
-import { askForCode, ownCompany, signIn } from './signIn';
+import { askForCode, fillIn, ownCompany, signIn } from './signIn';
 
 const tab = (name: string) => ({ name, exact: true }) as const;
 
@@ -37,12 +37,19 @@ test('after a code that could not be sent the next may be asked for in 10 second
   await expect(page.getByText('获取', { exact: true })).toBeVisible({ timeout: 12_000 });
 });
 
-test('a session that the service has ended leads back to the sign-in screen', async ({ page }) => {
-  const company = await signIn(page, 'several');
-  const lost = { code: '4000', description: '会话已失效，请重新登录' };
-  await orderFault('several', company, { operation: '/plfuser/selectOneCompany', refuse: lost });
-  await page.getByText('确定', { exact: true }).click();
+test('a session that the service has ended leads to the sign-in, and the next person sees nothing of the former', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'administrator');
+  const management = page.getByText('企业管理应用');
+  await expect(management).toBeVisible();
+  const refuse = { code: '4000', description: '会话已失效，请重新登录' };
+  await orderFault('administrator', company, { operation: '/addressBook/primaryGet', refuse });
+  await page.getByText('通讯录').click();
   await expect(page.getByText('4000 会话已失效')).toBeVisible();
-  await expect(page.getByRole('heading', { name: '手机号登录' })).toBeVisible();
-  await expect(page.getByText('选择企业')).toBeHidden();
+
+  await fillIn(page, 'employee', company);
+  await page.getByText('登录', { exact: true }).click();
+  await expect(page.getByRole('tab', tab('工作'))).toBeVisible();
+  await expect(management).toBeHidden();
 });

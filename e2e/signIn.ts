@@ -7,8 +7,13 @@ let company = 1000;
 export const ownCompany = () => String(process.pid % 50).padStart(2, '0') + String(company++).slice(-2);
 
 /** From the opened page to a filled-in sign-in screen. */
-export async function askForCode(page: Page, person: Person, lastFour = ownCompany()) {
+export async function askForCode(page: Page, person: Person, lastFour?: string) {
   await page.goto('/');
+  return fillIn(page, person, lastFour);
+}
+
+/** Where the sign-in screen stands already. */
+export async function fillIn(page: Page, person: Person, lastFour = ownCompany()) {
   await page.getByPlaceholder('手机号').fill(mobileOf(person, lastFour));
   await page.getByText('获取', { exact: true }).click();
   return lastFour;

@@ -1,13 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { LoadedScreen, screen } from './screen';
+import { screen } from './screen';
 import { SELECTED, TabBarIcon } from './TabBarIcon';
 
 const Tab = createBottomTabNavigator();
 
 const TABS = [
-  { name: 'Channels', title: '频道', home: screen(() => import('../containers/Channels/ChannelsHome')) },
-  { name: 'Works', title: '工作', home: screen(() => import('../containers/Works/WorksHome')) },
-  { name: 'My', title: '我的', home: screen(() => import('../containers/My/MyHome')) },
+  { name: 'Channels', title: '频道', home: screen(() => require('../containers/Channels/ChannelsHome')) },
+  { name: 'Works', title: '工作', home: screen(() => require('../containers/Works/WorksHome')) },
+  { name: 'My', title: '我的', home: screen(() => require('../containers/My/MyHome')) },
 ] as const;
 
 export function Tabs() {
@@ -18,20 +18,21 @@ export function Tabs() {
         headerShown: false,
         tabBarActiveTintColor: SELECTED,
         tabBarInactiveTintColor: '#888888',
+        // No higher than the icon itself, or the words below it are cut.
+        tabBarIconStyle: { height: 22 },
       }}
     >
       {TABS.map(({ name, title, home }) => (
         <Tab.Screen
           key={name}
           name={name}
+          getComponent={home.getComponent}
           options={{
             title,
             tabBarAccessibilityLabel: title,
             tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} />,
           }}
-        >
-          {(props) => <LoadedScreen screen={home} {...props} />}
-        </Tab.Screen>
+        />
       ))}
     </Tab.Navigator>
   );
