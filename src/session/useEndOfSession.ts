@@ -4,7 +4,6 @@ import { startAt } from '../navigation/navigation';
 import { credentials } from '../platform/credentials';
 import { disposeDownloads } from '../platform/downloads';
 import { removeKeysContaining } from '../platform/storage';
-import { dispatch } from '../store';
 
 /** Nothing of a session stays on the device when it ends, however it ended; then someone may sign in. */
 export function useEndOfSession() {
@@ -14,7 +13,6 @@ export function useEndOfSession() {
     const ended = previous.current;
     previous.current = sessionId;
     if (!ended || sessionId) return;
-    dispatch({ type: 'im/xmppDisconnect' });
     void forgetDownloads(ended).catch((error) => console.log('[endOfSession]', error));
     // A storage that cannot be cleared must not keep the old screens standing.
     void credentials
