@@ -12,6 +12,9 @@ const show = (content: string, Mark: Icon, duration: number) =>
 export const showFailure = (text: string) => show(text, IconCloseFill, SECONDS);
 export const showSuccess = (text: string) => show(text, IconCheckFill, SECONDS / 2);
 
+/** Tells what is still to do, where nothing has gone wrong. */
+export const showHint = (content: string) => void Toast.info({ content, duration: SECONDS / 2, mask: false });
+
 /** Shows a failed answer in the service's own words. */
 export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
   const text = `${answer?.code ?? ''} ${answer?.description ?? ''}`;

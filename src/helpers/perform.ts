@@ -27,7 +27,7 @@ export const writeAudit = ({
     }),
   );
 
-interface Performance<D> {
+export interface Performance<D = Json> {
   action: EffectAction<D>;
   audit?: AuditRecord;
   /** Shown while the service works. */

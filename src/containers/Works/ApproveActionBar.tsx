@@ -1,0 +1,92 @@
+import type { ReactElement } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { AppText } from '../../components/AppText';
+import { IconApproveForward, IconCheck, IconClose } from '../../components/icons';
+import { color, radius, rowHeight, space } from '../../components/theme';
+
+interface Props {
+  /** Nothing can be decided while there is nothing to decide on. */
+  disabled?: boolean;
+  approve(): void;
+  deny(): void;
+  /** Missing where nobody else can be asked. */
+  forward?(): void;
+}
+
+/** What an approver can say to a request, within reach of the thumb. */
+export const ApproveActionBar = ({ disabled, approve, deny, forward }: Props) => (
+  <SafeAreaView edges={['bottom']} style={styles.bar}>
+    <View style={styles.line}>
+      <Decision
+        title="同意"
+        icon={<IconCheck fill={color.surface} />}
+        ground={color.blue}
+        ink={color.surface}
+        {...{ disabled, onPress: approve }}
+      />
+      <Decision
+        title="驳回"
+        icon={<IconClose fill={color.surface} />}
+        ground={color.red}
+        ink={color.surface}
+        {...{ disabled, onPress: deny }}
+      />
+    </View>
+    {forward && (
+      <View style={styles.line}>
+        <Decision
+          title="同意并转审"
+          icon={<IconApproveForward />}
+          ground={color.ground}
+          ink={color.label}
+          {...{ disabled, onPress: forward }}
+        />
+      </View>
+    )}
+  </SafeAreaView>
+);
+
+interface DecisionProps {
+  title: string;
+  icon: ReactElement;
+  ground: string;
+  ink: string;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+const Decision = ({ title, icon, ground, ink, disabled, onPress }: DecisionProps) => (
+  <Pressable
+    accessibilityRole="button"
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [
+      styles.decision,
+      { backgroundColor: ground, opacity: disabled ? 0.4 : pressed ? 0.75 : 1 },
+    ]}
+  >
+    {icon}
+    <AppText style={{ color: ink }}>{title}</AppText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    padding: space(3),
+    gap: space(2),
+    backgroundColor: color.surface,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: color.line,
+  },
+  line: { flexDirection: 'row', gap: space(2) },
+  decision: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space(2),
+    height: rowHeight,
+    borderRadius: radius,
+  },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { color, radius, space, touch, type } from '../../components/theme';
+
+interface Props {
+  title?: string;
+  time: string;
+  summary?: string;
+  onPress(): void;
+  /** Stands at the right of the summary. */
+  children?: ReactNode;
+}
+
+/** One piece of work in a list. */
+export const WorkCard = ({ title, time, summary, onPress, children }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+  >
+    <View style={styles.line}>
+      <AppText numberOfLines={1} style={styles.title}>
+        {title}
+      </AppText>
+      <AppText style={styles.small}>{time}</AppText>
+    </View>
+    <View style={[styles.line, styles.second]}>
+      <AppText numberOfLines={2} style={[styles.small, styles.summary]}>
+        {summary}
+      </AppText>
+      {children}
+    </View>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: space(3),
+    marginTop: space(3),
+    paddingHorizontal: space(4),
+    paddingTop: space(3),
+    paddingBottom: space(1),
+    borderRadius: radius,
+    backgroundColor: color.surface,
+  },
+  pressed: { opacity: 0.75 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space(3) },
+  second: { minHeight: touch },
+  title: { flex: 1, fontSize: type.body + 1, fontWeight: '600' },
+  small: { fontSize: type.small, color: color.label },
+  summary: { flex: 1 },
+});

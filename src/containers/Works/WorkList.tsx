@@ -1,0 +1,26 @@
+import type { Id } from '@vorund/korvo-util';
+import type { ReactElement } from 'react';
+import { FlatList } from 'react-native';
+import { ListFooter } from '../../components/Spacers';
+import { Loaded } from '../Common/pickers/Loaded';
+
+interface Props<T> {
+  /** Gives nothing when the reading fails. */
+  load(): Promise<T[] | undefined>;
+  idOf(item: T): Id | undefined;
+  renderItem(item: T): ReactElement;
+}
+
+/** Pieces of work, read when the list appears. Another `key` reads them anew. */
+export const WorkList = <T,>({ load, idOf, renderItem }: Props<T>) => (
+  <Loaded load={load}>
+    {(items) => (
+      <FlatList
+        data={items}
+        keyExtractor={(item) => String(idOf(item))}
+        renderItem={({ item }) => renderItem(item)}
+        ListFooterComponent={ListFooter}
+      />
+    )}
+  </Loaded>
+);

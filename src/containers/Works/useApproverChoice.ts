@@ -1,0 +1,67 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { Approver, TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { succeeded } from '@vorund/korvo-util';
+import { useEffect, useState } from 'react';
+import type { FieldRow } from '../../components/formTable';
+import { perform, writeAudit } from '../../helpers/perform';
+import { useUser } from '../../helpers/session';
+import { pick } from '../../navigation/pick';
+import { run } from '../../store';
+
+export interface ApproverFields {
+  approverList: Employee[];
+  /** Who receives a copy. */
+  reviewerList: Employee[];
+}
+
+const NOBODY: ApproverFields = { approverList: [], reviewerList: [] };
+
+const READING = '获取预置审批人和审批选项';
+
+/**
+ * Who decides on an application: where the company lets the applicant say so, the form has `rows` for it, and begins
+ * with the approvers in `initial`. Both are this form's own answers, never what another form has read.
+ */
+export function useApproverChoice(transId: TransId) {
+  const { sessionId } = useUser();
+  const [answers, setAnswers] = useState<{ isOpen: boolean; presets: ApproverFields }>();
+
+  useEffect(() => {
+    writeAudit({ methodName: READING, content: `手机端：${READING}` });
+    const option = run(exp.approveFlowAfTransOptionGet({ sessionId, transId }));
+    const presets = perform<Approver[]>({ action: basic.afRequestApproverListGet({ sessionId, transId }) });
+    void Promise.all([option, presets]).then(([option, presets]) =>
+      setAnswers({
+        isOpen: succeeded(option) && option.data?.entryApproverEnable === 1,
+        presets: peopleOf(presets?.data),
+      }),
+    );
+  }, [sessionId, transId]);
+
+  return {
+    isLoading: !answers,
+    initial: answers?.presets ?? NOBODY,
+    rows: answers?.isOpen ? ROWS : [],
+  };
+}
+
+function peopleOf(approvers?: Approver[] | null): ApproverFields {
+  const people = (reviews: boolean) =>
+    (approvers ?? [])
+      .filter((approver) => approver && (approver.isReviewer === 1) === reviews)
+      .map(({ approverUserId, approverPid, approverName }) => ({
+        userId: approverUserId,
+        pid: approverPid,
+        fullname: approverName || '未知',
+      }));
+  return { approverList: people(false), reviewerList: people(true) };
+}
+
+const choose = (value: Employee[]) => pick('EmployeeSelectModal', { multiple: true, value });
+
+const ROWS: FieldRow<ApproverFields>[] = [
+  { row: 'people', field: 'approverList', title: '审批人', required: '至少添加一个审批人', pick: choose },
+  { row: 'people', field: 'reviewerList', title: '审阅人', pick: choose },
+];
