@@ -4,7 +4,9 @@ import { installPackages } from './prepare.mjs';
 
 installPackages();
 
-const effect = JSON.parse(execFileSync('npx', ['tsx', 'scripts/bench/effects.ts'], { encoding: 'utf8' }));
+// Bundled as the application is: tsx burdens each function that an effect makes.
+const effects = execFileSync('npx', ['esbuild', 'scripts/bench/effects.ts', '--bundle', '--platform=node']);
+const effect = JSON.parse(execFileSync('node', ['-'], { input: effects, encoding: 'utf8' }));
 const results = [
   ...(await benchLaunch()),
   { name: 'run an effect, beside the network', unit: 'µs', ...effect, limit: 2 },

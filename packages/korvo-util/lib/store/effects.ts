@@ -60,7 +60,7 @@ function plain<F extends string, K extends string, G extends Flag | undefined>(
     (context === 'self' ? self : context === 'manage' && manage) || operation;
 
   async function run({ payload, put, call, settle }: Tools) {
-    const args = { ...payload, ...sends?.(payload) };
+    const args = sends ? { ...payload, ...sends(payload) } : payload;
     const answer = await call(chosen(payload.context), args, { unchecked });
     const keep = () => {
       const action = store && succeeded(answer) && store(answer.data || (otherwise ?? answer.data), payload);

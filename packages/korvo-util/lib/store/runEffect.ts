@@ -1,29 +1,31 @@
-import { type Envelope, succeeded } from '../envelope';
+import { type Envelope, type Json, succeeded } from '../envelope';
 import { handleError } from '../errors';
 import { checkSession } from '../session';
 import type { Store } from './createStoreApp';
-import type { AnyModel } from './defineModel';
 import { ownerOf } from './owner';
 import type { Action, Effect, Tools } from './types';
+
+export interface RunningEffect {
+  effect: Effect;
+  /** The full action types of the effect's own model, by the names that effects use. */
+  types: Record<string, string>;
+  /** The model's initial state. */
+  initial: Json;
+}
 
 /** One run of an effect: flag on, the effect's own steps, flag off. What they throw reaches `onError`. */
 export async function runEffect(
   { getState, dispatch }: Pick<Store, 'getState' | 'dispatch'>,
   take: Tools['take'],
-  model: AnyModel,
+  { effect, types, initial }: RunningEffect,
   action: Action,
 ): Promise<void> {
-  const { namespace, state: initial } = model;
-  const effect: Effect = model.effects[action.type.slice(namespace.length + 1)];
   const payload = action.payload ?? {};
   const owner = ownerOf(getState());
   let late = false;
   let failed = false;
 
-  const send = (next: Action) => {
-    const isOwn = !next.type.includes('/') || next.type in model.reducers;
-    return dispatch(isOwn ? { ...next, type: `${namespace}/${next.type}` } : next);
-  };
+  const send = ({ type, payload }: Action) => dispatch({ type: types[type] ?? type, payload });
 
   /** A failure is told once, even when telling it fails. */
   const onError = (answer: Envelope) => {
