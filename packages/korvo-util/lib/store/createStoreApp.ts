@@ -2,7 +2,7 @@ import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import type { Json } from '../envelope';
 import type { AnyModel } from './defineModel';
 import { ownerOf, resetForNewOwner } from './owner';
-import { type RunningEffect, runEffect } from './runEffect';
+import { type EffectEntry, runEffect } from './runEffect';
 import type { Action, EffectAction, Reducer } from './types';
 
 /** Runs an effect, or a reducer. The promise of an effect settles when its run has ended; it never fails. */
@@ -35,12 +35,14 @@ export function createStore(models: AnyModel[], initialState: Json = {}): Store 
     ({ namespace }, i) => models.findIndex((m) => m.namespace === namespace) === i,
   );
   const reducers = new Map<string, [string, Reducer]>();
-  const effects = new Map<string, RunningEffect>();
-  for (const { namespace, state: initial, reducers: ofModel, effects: own } of registered) {
-    const types: RunningEffect['types'] = {};
-    for (const name in { ...ofModel, ...own }) types[name] = `${namespace}/${name}`;
-    for (const name in ofModel) reducers.set(types[name], [namespace, ofModel[name]]);
-    for (const name in own) effects.set(types[name], { effect: own[name], types, initial });
+  const effects = new Map<string, EffectEntry>();
+  for (const { namespace, state, ...model } of registered) {
+    const types: EffectEntry['types'] = {};
+    for (const name in { ...model.reducers, ...model.effects }) types[name] = `${namespace}/${name}`;
+    for (const name in model.reducers) reducers.set(types[name], [namespace, model.reducers[name]]);
+    for (const name in model.effects) {
+      effects.set(types[name], { effect: model.effects[name], types, initial: state });
+    }
   }
 
   function reduce(state: Json, action: Action): Json {
@@ -63,8 +65,8 @@ export function createStore(models: AnyModel[], initialState: Json = {}): Store 
     const { type } = action as Action;
     const takers = waiting.get(type);
     waiting.delete(type);
-    const running = effects.get(type);
-    const result = running ? runEffect(api as Store, take, running, action as Action) : next(action);
+    const entry = effects.get(type);
+    const result = entry ? runEffect(api as Store, take, entry, action as Action) : next(action);
     for (const resolve of takers ?? []) resolve(action as Action);
     return result;
   };

@@ -5,7 +5,7 @@ import type { Store } from './createStoreApp';
 import { ownerOf } from './owner';
 import type { Action, Effect, Tools } from './types';
 
-export interface RunningEffect {
+export interface EffectEntry {
   effect: Effect;
   /** The full action types of the effect's own model, by the names that effects use. */
   types: Record<string, string>;
@@ -17,7 +17,7 @@ export interface RunningEffect {
 export async function runEffect(
   { getState, dispatch }: Pick<Store, 'getState' | 'dispatch'>,
   take: Tools['take'],
-  { effect, types, initial }: RunningEffect,
+  { effect, types, initial }: EffectEntry,
   action: Action,
 ): Promise<void> {
   const payload = action.payload ?? {};
