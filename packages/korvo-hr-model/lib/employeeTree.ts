@@ -6,7 +6,7 @@ import { loadUnitTree, unitNode, unitNodeId } from './unitTree';
 
 const FIELDS = 'sessionId effectDate excludeNonUser indexKey excludedEmpIdList';
 
-interface Choice {
+interface Selection {
   /** The field that tells employees apart. */
   indexKey?: keyof Employee;
   excludedEmpIdList?: unknown;
@@ -42,7 +42,7 @@ export const nonSignedTree = own(
 function join(
   units: OrgTreeUnit[],
   employees: Employee[],
-  { indexKey = 'pid', excludedEmpIdList }: Choice,
+  { indexKey = 'pid', excludedEmpIdList }: Selection,
 ): EmployeeTree['nodes'] {
   const excluded = new Set(Array.isArray(excludedEmpIdList) ? excludedEmpIdList.map(String) : []);
   const employeeNodes = employees

@@ -1,7 +1,7 @@
 import type { RegionPath } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { Choice, Id } from '@vorund/korvo-util';
 
-type Flag = 0 | 1 | '0' | '1' | boolean;
+type YesNo = 0 | 1 | '0' | '1' | boolean;
 
 interface Version {
   id?: Id;
@@ -14,12 +14,12 @@ interface Version {
 /** The identity document, and what counts for the person's tax. */
 interface TaxStatus extends Choice<'idType' | 'countryRegion' | 'disability'> {
   idno?: string;
-  nonMainlandResident?: Flag;
-  isDisable?: Flag;
+  nonMainlandResident?: YesNo;
+  isDisable?: YesNo;
   disabledIdno?: string;
-  isMartyrDependent?: Flag;
+  isMartyrDependent?: YesNo;
   martyrDependentIdno?: string;
-  isVeteran?: Flag;
+  isVeteran?: YesNo;
   militaryRetireDate?: string;
 }
 
@@ -36,7 +36,7 @@ export interface PersonBasic
   avatarFilePath?: string;
   partyDate?: string;
   firstEmpDate?: string;
-  isRuralDomicile?: Flag;
+  isRuralDomicile?: YesNo;
 }
 
 export interface PersonIdentity
@@ -89,7 +89,7 @@ export interface Linkman extends Choice<'gender' | 'idType' | 'socialRelation'> 
   phone?: string;
   weChat?: string;
   alipay?: string;
-  isPrimary?: Flag;
+  isPrimary?: YesNo;
   personAddress?: string;
 }
 
@@ -110,7 +110,7 @@ export interface PersonBankAccount extends Version, Bank {
   /** The holder's. */
   name?: string;
   comment?: string;
-  isPrimary?: Flag;
+  isPrimary?: YesNo;
 }
 
 export interface PersonTax extends TaxStatus, Bank, Choice<'employType' | 'firstEmploymentType'> {
@@ -147,5 +147,5 @@ export interface PersonSummary {
 export interface PersonAttribute {
   pno?: string;
   name?: string;
-  sealed?: Flag;
+  sealed?: YesNo;
 }

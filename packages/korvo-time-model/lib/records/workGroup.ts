@@ -4,7 +4,7 @@ import type { PunchRestriction } from './punch';
 import type { Schedule, Shift } from './shift';
 
 /** Lists carry a choice as a number, forms as a text. */
-type Choice = number | string;
+type Code = number | string;
 
 /** Who punches where, how and by which hours. */
 export interface WorkGroup {
@@ -13,9 +13,9 @@ export interface WorkGroup {
   objectId?: Id;
   name?: string;
   /** 1: members punch; 2: they only report exceptions. */
-  reportType?: Choice;
+  reportType?: Code;
   /** 1: the usual week, by a shift; 2: by day, and 3: any other, both by a schedule. */
-  workMode?: Choice;
+  workMode?: Code;
   shift?: Shift;
   /** The shift's `objectId`, as a form sends it. */
   shiftId?: Id | null;
@@ -23,7 +23,7 @@ export interface WorkGroup {
   /** The schedule's `objectId`, as a form sends it. */
   scheduleId?: Id | null;
   /** 1: punches come from the phone; 2: from imported files. */
-  tcdTypeId?: Choice | null;
+  tcdTypeId?: Code | null;
   holidayCalendarId?: Id;
   holidayCalendarName?: string;
   attendProgram?: GraceTimes;
