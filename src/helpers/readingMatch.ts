@@ -92,10 +92,3 @@ const readingsOf = perCharacter((character): Readings => {
   const ways = readings.map((reading) => reading.toUpperCase());
   return { ways, initials: ways.map((way) => way[0]).join('') };
 });
-
-const surnameLetter = perCharacter((character) =>
-  pinyin(character, { pattern: 'first', toneType: 'none', mode: 'surname' }).toUpperCase(),
-);
-
-/** The letter that a name is listed under; digits share "#". */
-export const sectionLetter = (name: string) => surnameLetter(name.charAt(0)).replace(/\d/, '#');

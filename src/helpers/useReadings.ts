@@ -1,18 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 export type Readings = typeof import('./readingMatch');
 
 let loaded: Readings | undefined;
 
-/** How names are read: half a megabyte of dictionary, which comes when a screen first asks for it. */
-export function useReadings(): Readings | undefined {
+/**
+ * How names are read: half a megabyte of dictionary, which comes when the person is about to type. Gives it once it is
+ * there, and what to call then.
+ */
+export function useReadings() {
   const [readings, setReadings] = useState(loaded);
-  useEffect(() => {
-    if (loaded) return;
-    void import('./readingMatch').then((module) => {
-      loaded = module;
-      setReadings(module);
-    });
-  }, []);
-  return readings;
+  const load = async () => {
+    loaded ??= await import('./readingMatch');
+    setReadings(loaded);
+  };
+  return [readings, load] as const;
 }

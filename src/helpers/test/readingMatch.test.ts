@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { readingMatch, sectionLetter } from '../readingMatch';
+import { readingMatch } from '../readingMatch';
 
 const LONG = '重行长乐单曾'.repeat(20);
 const names = ['张三', '张珊珊', '单雄信', '吕布', 'Tom 李', LONG];
@@ -27,13 +27,4 @@ test.each([
   [`${'zxcldz'.repeat(20)}q`, []],
 ])('%s finds the names that contain it, or are read so', (text, found) => {
   expect(find(text).map(({ fullname }) => fullname)).toEqual(found);
-});
-
-test.each([
-  ['张三', 'Z'],
-  ['单雄信', 'S'],
-  ['tom', 'T'],
-  ['7号', '#'],
-])('%s is listed under %s', (name, letter) => {
-  expect(sectionLetter(name)).toBe(letter);
 });

@@ -7,7 +7,7 @@ import { SearchField } from '../../../components/SearchField';
 import { color } from '../../../components/theme';
 import { idString } from '../../../helpers/idString';
 import { useUser } from '../../../helpers/session';
-import { useReadings } from '../../../helpers/useReadings';
+import { type Readings, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceRow } from './ChoiceRow';
 import { groupBy } from './groupBy';
@@ -24,6 +24,7 @@ export default function DirDicSelectModal({
   const { sessionId } = useUser();
   const [path, setPath] = useState<DicRow[]>([]);
   const [text, setText] = useState('');
+  const [readings, loadReadings] = useReadings();
 
   const load = async (): Promise<DicRow[] | undefined> =>
     tableName ? read(basic.basicDicRowsGet({ sessionId, tableName })) : [];
@@ -40,13 +41,14 @@ export default function DirDicSelectModal({
         onPressBack={path.length > 0 ? () => setPath(path.slice(0, -1)) : undefined}
         onPressClose={navigation.goBack}
       />
-      <SearchField value={text} onChange={setText} />
+      <SearchField value={text} onChange={setText} onFocus={loadReadings} />
       <Loaded load={load}>
         {(rows) => (
           <Rows
             rows={rows}
             parent={path.at(-1)}
             text={text}
+            readings={readings}
             chosenId={value?.id}
             onOpen={(row) => setPath([...path, row])}
             onChoose={done}
@@ -61,14 +63,14 @@ interface Props {
   rows: DicRow[];
   parent?: DicRow;
   text: string;
+  readings?: Readings;
   chosenId?: DicRow['id'] | null;
   onOpen(row: DicRow): void;
   onChoose(row: DicRow): void;
 }
 
 /** One level of the dictionary, or what is found on all of them. Only a row with nothing below it can be chosen. */
-function Rows({ rows, parent, text, chosenId, onOpen, onChoose }: Props) {
-  const readings = useReadings();
+function Rows({ rows, parent, text, readings, chosenId, onOpen, onChoose }: Props) {
   const children = useMemo(() => groupBy(rows, ({ parentId }) => idString(parentId ?? undefined)), [rows]);
   const isFinal = ({ id }: DicRow) => !children.has(idString(id));
   const find = readings?.readingMatch(rows.filter(isFinal), ({ name }) => name);

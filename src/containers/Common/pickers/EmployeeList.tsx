@@ -14,10 +14,8 @@ interface Shown {
   /** Nothing at the top of the company. */
   unit?: UnitNode;
   text: string;
-  /** Readings are looked up when the person is about to type. */
-  isSearching: boolean;
+  readings?: Readings;
   sectionsOf: SectionsOf;
-  readings: Readings;
 }
 
 interface Props extends Shown {
@@ -59,14 +57,11 @@ export function EmployeeList({ marks, renderEmployee, onOpen, ...shown }: Props)
   );
 }
 
-function useRows({ nodes, unit, text, isSearching, sectionsOf, readings }: Shown): EmployeeListRow[] {
-  const rows = useMemo(
-    () => employeeRows(nodes, unit, (people) => sectionsOf(people, readings)),
-    [nodes, unit, sectionsOf, readings],
-  );
+function useRows({ nodes, unit, text, readings, sectionsOf }: Shown): EmployeeListRow[] {
+  const rows = useMemo(() => employeeRows(nodes, unit, sectionsOf), [nodes, unit, sectionsOf]);
   const find = useMemo(
-    () => isSearching && readings.readingMatch(employeesOf(nodes), ({ fullname }) => fullname),
-    [nodes, isSearching, readings],
+    () => readings?.readingMatch(employeesOf(nodes), ({ fullname }) => fullname),
+    [nodes, readings],
   );
   return useMemo(() => (text && find ? find(text) : rows), [text, find, rows]);
 }

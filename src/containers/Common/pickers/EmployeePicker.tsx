@@ -1,7 +1,6 @@
 import type { UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingView } from '../../../components/LoadingView';
 import { SearchField } from '../../../components/SearchField';
 import { color } from '../../../components/theme';
 import { useReadings } from '../../../helpers/useReadings';
@@ -29,10 +28,9 @@ export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', 
   const { load, chosen, isChosen, toggle, clear } = useEmployeeChoice(params);
   const [path, setPath] = useState<UnitNode[]>([]);
   const [text, setText] = useState('');
-  const [isSearching, setSearching] = useState(false);
+  const [readings, loadReadings] = useReadings();
   const { multiple = false } = params;
   const unit = path.at(-1);
-  const readings = useReadings();
 
   function done() {
     goBack();
@@ -48,27 +46,25 @@ export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', 
         onPressClose={goBack}
         onPressClear={canClear && multiple && chosen.length > 0 ? clear : undefined}
       />
-      <SearchField value={text} onChange={setText} onFocus={() => setSearching(true)} />
+      <SearchField value={text} onChange={setText} onFocus={loadReadings} />
       <Loaded load={load}>
         {(nodes) => (
-          <LoadingView loading={!readings}>
-            {readings && (
-              <EmployeeList
-                {...{ nodes, unit, text, isSearching, sectionsOf, readings }}
-                marks={chosen}
-                onOpen={(opened) => setPath([...path, opened])}
-                renderEmployee={({ data }) => (
-                  <Row employee={data} isChosen={isChosen(data)} multiple={multiple} onPress={toggle} />
-                )}
-              />
-            )}
+          <>
+            <EmployeeList
+              {...{ nodes, unit, text, readings, sectionsOf }}
+              marks={chosen}
+              onOpen={(opened) => setPath([...path, opened])}
+              renderEmployee={({ data }) => (
+                <Row employee={data} isChosen={isChosen(data)} multiple={multiple} onPress={toggle} />
+              )}
+            />
             <SelectionBar
               text={caption + chosen.map(({ fullname }) => fullname).join(', ')}
               title={multiple ? `确定 (${chosen.length})` : '确定'}
               disabled={chosen.length === 0}
               onPress={done}
             />
-          </LoadingView>
+          </>
         )}
       </Loaded>
     </View>

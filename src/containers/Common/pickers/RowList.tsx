@@ -11,6 +11,9 @@ interface Props<Row> extends FlatListProps<Row> {
 
 const ROWS_ABOVE = 6;
 
+/** The one that is seen, and three above and below it. */
+const SCREENS_DRAWN = 7;
+
 /** The scrolling list of a picker. A tap reaches its row at once, also while the keyboard is open. */
 export function RowList<Row>({ opensAt = 0, ...props }: Props<Row>) {
   const [first] = useState(Math.max(0, opensAt - ROWS_ABOVE));
@@ -19,6 +22,7 @@ export function RowList<Row>({ opensAt = 0, ...props }: Props<Row>) {
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       initialScrollIndex={first}
+      windowSize={SCREENS_DRAWN}
       getItemLayout={(_, index) => ({ index, length: CHOICE_ROW_HEIGHT, offset: index * CHOICE_ROW_HEIGHT })}
       ListHeaderComponent={Divider}
       ListFooterComponent={ListFooter}

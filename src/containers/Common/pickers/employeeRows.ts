@@ -1,16 +1,16 @@
 import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
-import type { Readings } from '../../../helpers/useReadings';
+import { chineseLetter, sectionLetter } from '../../../helpers/sectionLetter';
 import { groupBy } from './groupBy';
+
+const { compare } = new Intl.Collator('zh-Hans-CN');
 
 type Nodes = EmployeeTree['nodes'];
 
 /** A text is the letter above the people whose names begin with it. */
 export type EmployeeListRow = string | Nodes[number];
 
-type Sections = Iterable<[letter: string, people: EmployeeNode[]]>;
-
 /** Puts people under letters. */
-export type SectionsOf = (people: EmployeeNode[], readings: Readings) => Sections;
+export type SectionsOf = (people: EmployeeNode[]) => [letter: string, people: EmployeeNode[]][];
 
 export const employeesOf = (nodes: Nodes) => nodes.filter((node) => node.type === 'emp');
 
@@ -18,7 +18,7 @@ export const employeesOf = (nodes: Nodes) => nodes.filter((node) => node.type ==
 export function employeeRows(
   nodes: Nodes,
   unit: UnitNode | undefined,
-  sectionsOf: (people: EmployeeNode[]) => Sections,
+  sectionsOf: SectionsOf,
 ): EmployeeListRow[] {
   const unitId = unit?.id ?? null;
   const rows: EmployeeListRow[] = nodes.filter(
@@ -33,21 +33,27 @@ export function employeeRows(
 }
 
 /** By the first letter of the name's reading. */
-export const byReading: SectionsOf = (people, { sectionLetter }) =>
-  [...groupBy(people, ({ fullname = '' }) => sectionLetter(fullname))].sort(([a], [b]) => (a < b ? -1 : 1));
+export const byReading: SectionsOf = (people) =>
+  inOrder(groupBy(people, ({ fullname = '' }) => sectionLetter(fullname)));
 
-/** What a Chinese dictionary has first under each letter from "a" on, and the letters. */
-const FIRST_CHARACTERS = '阿八嚓哒妸发旮哈讥咔垃痳拏噢妑七呥扨它穵夕丫帀';
-const LETTERS = '*abcdefghjklmnopqrstwxyz';
+/** As a Chinese dictionary lists them, which has names of other scripts at its end and the rest at its beginning. */
+export const byDictionary: SectionsOf = (people) =>
+  inOrder(
+    groupBy(dictionaryOrder(people), ({ fullname = '' }) => {
+      const letter = chineseLetter(fullname.charAt(0)) ?? (compare(fullname, '阿') < 0 ? '*' : 'z');
+      return letter.toLowerCase();
+    }),
+  );
 
-const { compare } = new Intl.Collator('zh-Hans-CN');
+const inOrder = (sections: Map<string, EmployeeNode[]>) => [...sections].sort(([a], [b]) => (a < b ? -1 : 1));
 
-/** By the name's place in a Chinese dictionary, also within a letter. */
-export const byDictionary: SectionsOf = (people) => {
-  const sorted = [...people].sort((a, b) => compare(a.fullname ?? '', b.fullname ?? ''));
-  let letter = 0;
-  return groupBy(sorted, ({ fullname = '' }) => {
-    while (letter < FIRST_CHARACTERS.length && compare(fullname, FIRST_CHARACTERS[letter]) >= 0) letter++;
-    return LETTERS[letter];
-  });
-};
+/** A phone compares Chinese texts slowly, so it is asked for the order of the characters alone. */
+function dictionaryOrder(people: EmployeeNode[]): EmployeeNode[] {
+  const characters = new Set(people.flatMap(({ fullname = '' }) => [...fullname]));
+  const places = new Map([...characters].sort(compare).map((character, place) => [character, place]));
+  const placesIn = (name: string) => String.fromCharCode(...[...name].map((one) => places.get(one) ?? 0));
+  return people
+    .map((person) => ({ person, key: placesIn(person.fullname ?? '') }))
+    .sort((a, b) => Number(a.key > b.key) - Number(a.key < b.key))
+    .map(({ person }) => person);
+}

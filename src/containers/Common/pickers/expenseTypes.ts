@@ -1,7 +1,7 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { PickerParams } from '../../../navigation/params/pickers';
 import { groupBy } from './groupBy';
-import { limit } from './rows';
+import { limit } from './offers';
 
 /** Stands for an expense that is told line by line. */
 const COMPOUND: ExpenseType = { id: -1, name: '(明细)' };

@@ -7,7 +7,8 @@ import type { Json } from '@vorund/korvo-util';
 import * as Icons from '../../../components/icons';
 import type { ListPickerParams } from '../../../navigation/params/pickers';
 import { defineListPicker } from './defineListPicker';
-import { answerOf, limit, orNone, read, readOrKept, readQuietly } from './rows';
+import { limit, orNone } from './offers';
+import { answerOf, read, readOrKept, readQuietly } from './rows';
 import type { ListPicker } from './SelectList';
 
 type Params = ListPickerParams;

@@ -1,6 +1,5 @@
 import { type EffectAction, type Json, succeeded } from '@vorund/korvo-util';
 import { showErrorToast } from '../../../components/toast';
-import type { Limits } from '../../../navigation/params/pickers';
 import { getState, run } from '../../../store';
 
 export const listOf = <Row>(data: Row[] | null): Row[] => (Array.isArray(data) ? data : []);
@@ -30,17 +29,3 @@ export async function readOrKept<Row>(action: EffectAction<Row[]>, keptIn: (stat
   const kept = keptIn(getState());
   return kept?.length ? kept : undefined;
 }
-
-/** The rows that the caller offers. Ids are compared exactly: the text "70" does not name the number 70. */
-export function limit<Row extends { id?: unknown }>(
-  rows: Row[] | undefined,
-  { includeIds, excludeIds }: Limits,
-): Row[] | undefined {
-  const included = new Set<unknown>(includeIds);
-  const excluded = new Set<unknown>(excludeIds);
-  return rows?.filter(({ id }) => (included.size === 0 || included.has(id)) && !excluded.has(id));
-}
-
-/** Puts "无" first, where the caller allows to choose nothing. */
-export const orNone = <Row extends object>(rows: Row[] | undefined, allowNull = false, name = 'name') =>
-  allowNull ? [{ id: null, [name]: '无' } as Row, ...(rows ?? [])] : rows;

@@ -1,0 +1,38 @@
+import { expect, type Page, test } from '@playwright/test';
+import { orderFault } from './practice';
+import { signIn } from './signIn';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const row = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
+
+test('a picker hands back what is confirmed and nothing else', async ({ page }) => {
+  await signIn(page, 'newcomer');
+  const province = page.getByRole('button', { name: '省/直辖市' });
+  for (const leave of [() => button(page, '取消').click(), () => page.goBack()]) {
+    await province.click();
+    await row(page, '江苏省').click();
+    await leave();
+    await expect(page.getByText('选择省份')).toBeHidden();
+    await expect(province).toContainText('务必选择');
+  }
+  await province.click();
+  await row(page, '江苏省').click();
+  await button(page, '确定').click();
+  await province.click();
+  await expect(row(page, '江苏省')).toBeChecked();
+  await button(page, '确定').click();
+  await expect(province).toContainText('江苏省');
+});
+
+test('a picker whose list could not be read reads it again', async ({ page }) => {
+  const company = await signIn(page, 'newcomer');
+  await page.getByRole('button', { name: '省/直辖市' }).click();
+  await row(page, '江苏省').click();
+  await button(page, '确定').click();
+  await orderFault('newcomer', company, { operation: '/dicCode/childListGet', status: 502 });
+  await page.getByRole('button', { name: '地/市/县' }).click();
+  await button(page, '重试').click();
+  await row(page, '苏州市').click();
+  await button(page, '确定').click();
+  await expect(page.getByRole('button', { name: '地/市/县' })).toContainText('苏州市');
+});

@@ -1,0 +1,20 @@
+const SURNAMES = [...'王李张刘陈杨赵黄周吴徐孙胡朱高林何郭马罗梁宋郑谢韩唐冯于董萧程曹袁邓许傅沈曾彭吕'];
+const GIVEN = [...'敏静丽艳娟霞秀英玉兰桂晓燕雪梅婷丹雅琴思伟强磊军勇杰涛超刚建国志文博子轩浩然俊宇'];
+const UNITS = 400;
+
+/** 20,000 people, whose names all end alike so that the first one to appear is noticed. */
+export const people = Array.from({ length: 20_000 }, (_, place) => ({
+  pid: String(place),
+  userId: String(place),
+  pno: String(place).padStart(6, '0'),
+  fullname: `${SURNAMES[(place * 7) % SURNAMES.length]}${GIVEN[(place * 13) % GIVEN.length]}明`,
+  genderId: String((place % 2) + 1),
+  orgId: String(place % UNITS),
+}));
+
+/** Each unit has eight below it. */
+export const nodes = Array.from({ length: UNITS }, (_, place) => ({
+  objectId: String(place),
+  objectName: `部门${place}`,
+  parentObjectId: place === 0 ? undefined : String(Math.floor((place - 1) / 8)),
+}));

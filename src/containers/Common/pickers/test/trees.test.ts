@@ -1,0 +1,48 @@
+import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
+import { expect, test } from 'vitest';
+import { byDictionary, byReading, employeeRows } from '../employeeRows';
+import { orgRows } from '../orgRows';
+
+const unit = (id: string, parentId: string | null, count: number) =>
+  ({ id, name: id, parentId, type: 'org', count, data: {} }) as const;
+const person = (fullname: string, parentId: string | null) =>
+  ({ id: fullname, name: fullname, fullname, parentId, type: 'emp', data: {} }) as const;
+
+const company = unit('company', null, 5);
+const nodes: EmployeeTree['nodes'] = [
+  company,
+  unit('sales', 'company', 4),
+  unit('nobody', 'company', 0),
+  person('赵云', 'company'),
+  person('单雄信', 'sales'),
+  person('赵倩', 'sales'),
+  person('Tom', 'sales'),
+  person('7号', 'sales'),
+  person('刘备', null),
+];
+
+test.each([
+  ['at the top everybody', undefined, byReading, 'company # 7号 L 刘备 S 单雄信 T Tom Z 赵云 赵倩'],
+  ['in a unit its own people', company, byReading, 'sales Z 赵云'],
+  ['in the order of a dictionary', undefined, byDictionary, 'company * 7号 l 刘备 s 单雄信 z 赵倩 赵云 Tom'],
+] as const)('the employee picker shows %s', (_, opened, sectionsOf, rows) => {
+  const shown = employeeRows(nodes, opened, sectionsOf).map((row) =>
+    typeof row === 'string' ? row : row.id,
+  );
+  expect(shown.join(' ')).toBe(rows);
+});
+
+test('every unit stands under the one that it belongs to', () => {
+  const units = [
+    { objectId: 3, parentObjectId: '1', objectName: '财务' },
+    { objectId: 1, objectName: '公司' },
+    { objectId: 4, parentObjectId: 2, objectName: '平台' },
+    { objectId: 2, parentObjectId: 1, objectName: '研发' },
+  ];
+  expect(orgRows(units).map(({ unit, level }) => `${level}${unit.objectName}`)).toEqual([
+    '0公司',
+    '1财务',
+    '1研发',
+    '2平台',
+  ]);
+});
