@@ -9,4 +9,9 @@ config.resolver.assetExts.push('wasm');
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// A module runs when something of it is first used: a launch runs no code of screens that it doesn't show.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 module.exports = config;

@@ -1,4 +1,4 @@
-import { decrypt } from '@vorund/korvo-util';
+import { decrypt } from '@vorund/korvo-util/lib/decrypt';
 import { $iq, $msg, $pres, Strophe } from 'strophe.js';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { XmlHttpRequest } from '../../packages/test/xmlHttpRequest';

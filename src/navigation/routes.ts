@@ -3,12 +3,14 @@ import type { CommonParams } from './params/common';
 import type { LoginParams } from './params/login';
 import type { ModalParams } from './params/modals';
 import type { PickerParams } from './params/pickers';
+import type { WorksParams } from './params/works';
 
 /** Every route of the client and what it is opened with. */
 export type Routes = LoginParams &
   CommonParams &
   ModalParams &
-  PickerParams & {
+  PickerParams &
+  WorksParams & {
     App: undefined;
   };
 

@@ -1,6 +1,7 @@
 import { SQLite } from '@vorund/korvo-sqlite';
 import { file } from '@vorund/korvo-sqlite/lib/file';
-import { createActions, createStore, decrypt, type Json } from '@vorund/korvo-util';
+import { createActions, createStore, type Json } from '@vorund/korvo-util';
+import { decrypt } from '@vorund/korvo-util/lib/decrypt';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { encryptedPassword } from '../../../practice/chat/passwords';
 import { prosody } from '../../../scripts/prosody.mjs';

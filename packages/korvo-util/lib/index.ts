@@ -1,5 +1,5 @@
 export * from './capitalize';
-export * from './decrypt';
+// `decrypt` is loaded by its own path, when the chat connects: a launch needs no cipher.
 export * from './envelope';
 export * from './errors';
 export type { Choice, Id } from './id';

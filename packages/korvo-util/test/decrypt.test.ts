@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { decrypt } from '../lib';
+import { decrypt } from '../lib/decrypt';
 
 const KEY = '000102030405060708090a0b0c0d0e0f';
 

@@ -3,20 +3,20 @@ import { pickerRoutes } from './pickers/routes';
 
 /** Screens that any other may open. */
 export const commonRoutes: Record<string, Screen> = {
-  UseOnPC: screen(() => import('./UseOnPC')),
-  TextEdit: screen(() => import('./TextEdit')),
-  QRScan: screen(() => import('./QRScan')),
-  LoginQR: screen(() => import('./LoginQR'), '确认登录'),
-  IdnoEdit: screen(() => import('./IdnoEdit'), '身份证号'),
-  MobileEdit: screen(() => import('./MobileEdit'), '手机号'),
-  WebViewer: screen(() => import('./WebViewer')),
+  UseOnPC: screen(() => require('./UseOnPC')),
+  TextEdit: screen(() => require('./TextEdit')),
+  QRScan: screen(() => require('./QRScan')),
+  LoginQR: screen(() => require('./LoginQR'), '确认登录'),
+  IdnoEdit: screen(() => require('./IdnoEdit'), '身份证号'),
+  MobileEdit: screen(() => require('./MobileEdit'), '手机号'),
+  WebViewer: screen(() => require('./WebViewer')),
 };
 
 /** Pickers and viewers: they slide up over everything and draw their own header. */
 export const modalRoutes: Record<string, Screen> = {
   ...pickerRoutes,
-  ImageViewerModal: screen(() => import('./ImageViewerModal')),
-  FileDownloadModal: screen(() => import('./FileDownloadModal')),
-  FileDownloadCacheModal: screen(() => import('./FileDownloadCacheModal')),
-  AndroidUpdateModal: screen(() => import('./AndroidUpdateModal')),
+  ImageViewerModal: screen(() => require('./ImageViewerModal')),
+  FileDownloadModal: screen(() => require('./FileDownloadModal')),
+  FileDownloadCacheModal: screen(() => require('./FileDownloadCacheModal')),
+  AndroidUpdateModal: screen(() => require('./AndroidUpdateModal')),
 };

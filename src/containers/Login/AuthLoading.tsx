@@ -3,11 +3,11 @@ import { Platform, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { color, space, type } from '../../components/theme';
 import { APP_NAME } from '../../config/settings';
+import { loadScreens } from '../../navigation/loadScreens';
 import { navigation, startAt } from '../../navigation/navigation';
 import { hideSplash } from '../../platform/splash';
 import { postLoginFlow } from '../../session/afterLogin';
 import { restoreSession, storedSessionId } from '../../session/restoreSession';
-import { loginRoutes } from './routes';
 
 const SPLASH_MS = 2000;
 
@@ -39,9 +39,10 @@ async function launch() {
     isPending = false;
     hideSplash();
   });
-  const { sessionId, reason } = await restoreSession(stored);
-  if (!sessionId) await loginRoutes.LoginByPhoneNumber.load().catch(() => {});
-  log(`${reason}, ${isPending ? 'pending flash screen' : goal(sessionId)}`);
+  const screens = stored ? loadScreens().then(...bothWays) : undefined;
+  const restored = await restoreSession(stored);
+  const sessionId = (await screens) ? restored.sessionId : undefined;
+  log(`${restored.reason}, ${isPending ? 'pending flash screen' : goal(sessionId)}`);
   if (isPending) {
     await shown;
     log(`setTimeout, ${goal(sessionId)}`);
@@ -51,6 +52,9 @@ async function launch() {
   if (sessionId) postLoginFlow(sessionId);
   startAt(sessionId ? 'App' : 'LoginByPhoneNumber');
 }
+
+/** Whether a promise was kept. */
+const bothWays = [() => true, () => false] as const;
 
 const goal = (sessionId?: string) => `navigate to ${sessionId ? 'App' : 'Login'}`;
 

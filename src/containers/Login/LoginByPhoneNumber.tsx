@@ -1,5 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { getStorage, succeeded } from '@vorund/korvo-util';
+import { failureOf, getStorage, succeeded } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppText } from '../../components/AppText';
@@ -10,6 +10,7 @@ import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer'
 import { color, space, type } from '../../components/theme';
 import { hideToast, showBusy, showErrorToast, showFailure } from '../../components/toast';
 import { stageLabel } from '../../config/appConfig';
+import { loadScreens } from '../../navigation/loadScreens';
 import type { ScreenProps } from '../../navigation/routes';
 import { terminalType, uniqueId } from '../../platform/device';
 import { selectMyCompany } from '../../session/selectCompany';
@@ -31,6 +32,8 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
     void getStorage()
       .getItemAsync('lastLoginMobile')
       .then((last) => last && setMobile(last));
+    // What comes after signing in loads while the person types.
+    void loadScreens().catch(() => {});
   }, []);
 
   async function requestCode() {
@@ -48,7 +51,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
     );
     mobileInput.current?.blur();
     codeInput.current?.blur();
-    const answer = await answering;
+    const answer = await loadScreens().then(() => answering, failureOf);
     setCode('');
     if (!succeeded(answer)) {
       hideToast(waiting);

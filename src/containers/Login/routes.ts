@@ -1,14 +1,13 @@
 import { screen } from '../../navigation/screen';
 
 export const loginRoutes = {
-  LoginByPhoneNumber: screen(() => import('./LoginByPhoneNumber')),
-  LoginSelectMyOneCompany: screen(() => import('./LoginSelectMyOneCompany'), '选择企业'),
-  LoginSelectMyOneRole: screen(() => import('./LoginSelectMyOneRole'), '选择权限'),
-  LoginInviteList: screen(() => import('./LoginInviteList'), '企业邀请'),
-  LoginInviteAccept: screen(() => import('./LoginInviteAccept'), '加入企业'),
-  LoginSearchCompany: screen(() => import('./LoginSearchCompany'), '查找企业'),
-  LoginJoinCompany: screen(() => import('./LoginJoinCompany'), '加入企业'),
-  LoginJoinCompanyByQR: screen(() => import('./LoginJoinCompanyByQR'), '加入企业'),
-  LoginJoinCompanySubmitName: screen(() => import('./LoginJoinCompanySubmitName'), '真实姓名'),
-  LoginRegisterCompany: screen(() => import('./LoginRegisterCompany'), '企业注册'),
+  LoginSelectMyOneCompany: screen(() => require('./LoginSelectMyOneCompany'), '选择企业'),
+  LoginSelectMyOneRole: screen(() => require('./LoginSelectMyOneRole'), '选择权限'),
+  LoginInviteList: screen(() => require('./LoginInviteList'), '企业邀请'),
+  LoginInviteAccept: screen(() => require('./LoginInviteAccept'), '加入企业'),
+  LoginSearchCompany: screen(() => require('./LoginSearchCompany'), '查找企业'),
+  LoginJoinCompany: screen(() => require('./LoginJoinCompany'), '加入企业'),
+  LoginJoinCompanyByQR: screen(() => require('./LoginJoinCompanyByQR'), '加入企业'),
+  LoginJoinCompanySubmitName: screen(() => require('./LoginJoinCompanySubmitName'), '真实姓名'),
+  LoginRegisterCompany: screen(() => require('./LoginRegisterCompany'), '企业注册'),
 };

@@ -1,4 +1,4 @@
-import { decrypt, defineModel, own, succeeded, type Tools } from '@vorund/korvo-util';
+import { defineModel, own, succeeded, type Tools } from '@vorund/korvo-util';
 import { authApi } from '@vorund/korvo-ws-api';
 import { v4 as uuid } from 'uuid';
 import type { ChatMessage, Conversation } from '../records/chat';
@@ -48,6 +48,7 @@ export function createIm() {
         const answer = await call(authApi.plfuserGetSession, undefined, { unchecked: true });
         if (!succeeded(answer)) return settle(answer);
         const { jid, jidPassword } = answer.data.user;
+        const { decrypt } = await import('@vorund/korvo-util/lib/decrypt');
         const password = decrypt(chatSettings().passwordKey, jidPassword);
         await mine.start({ ...payload, myJid: jid, password });
       }),

@@ -3,34 +3,34 @@ import { type Screen, screen } from '../../../navigation/screen';
 
 /** These differ in words alone: see `listPickers`. */
 const listPicker = (name: keyof ListPickerParams) =>
-  screen(async () => ({ default: (await import('./listPickers')).listPickerScreen(name) }));
+  screen(() => ({ default: require('./listPickers').listPickerScreen(name) }));
 
 export const pickerRoutes: Record<keyof PickerParams, Screen> = {
   DicSelectModal: listPicker('DicSelectModal'),
-  DirDicSelectModal: screen(() => import('./DirDicSelectModal')),
+  DirDicSelectModal: screen(() => require('./DirDicSelectModal')),
   IdTypeSelectModal: listPicker('IdTypeSelectModal'),
   CodeSelectModal: listPicker('CodeSelectModal'),
   CountrySelectModal: listPicker('CountrySelectModal'),
   ProvinceSelectModal: listPicker('ProvinceSelectModal'),
   CitySelectModal: listPicker('CitySelectModal'),
   CountySelectModal: listPicker('CountySelectModal'),
-  RegionSelectModal: screen(() => import('./RegionSelectModal')),
-  OrgSelectModal: screen(() => import('./OrgSelectModal')),
+  RegionSelectModal: screen(() => require('./RegionSelectModal')),
+  OrgSelectModal: screen(() => require('./OrgSelectModal')),
   GradeSelectModal: listPicker('GradeSelectModal'),
   JobSelectModal: listPicker('JobSelectModal'),
   LocSelectModal: listPicker('LocSelectModal'),
   PosSelectModal: listPicker('PosSelectModal'),
-  EmployeeSelectModal: screen(() => import('./EmployeeSelectModal')),
-  EmployeeSingleSelectModal: screen(() => import('./EmployeeSingleSelectModal')),
+  EmployeeSelectModal: screen(() => require('./EmployeeSelectModal')),
+  EmployeeSingleSelectModal: screen(() => require('./EmployeeSingleSelectModal')),
   UserSelectModal: listPicker('UserSelectModal'),
   UserRoleSelectModal: listPicker('UserRoleSelectModal'),
   CodeRatingModelRateModal: listPicker('CodeRatingModelRateModal'),
-  SchoolSelectModal: screen(() => import('./SchoolSelectModal')),
-  MajorSelectModal: screen(() => import('./MajorSelectModal')),
+  SchoolSelectModal: screen(() => require('./SchoolSelectModal')),
+  MajorSelectModal: screen(() => require('./MajorSelectModal')),
   TimeTypeSelectModal: listPicker('TimeTypeSelectModal'),
   TypeSelectModal: listPicker('TypeSelectModal'),
   PayMonthListModal: listPicker('PayMonthListModal'),
-  ExpenseTypeSelectModal: screen(() => import('./ExpenseTypeSelectModal')),
+  ExpenseTypeSelectModal: screen(() => require('./ExpenseTypeSelectModal')),
   FacilityTypeSelectModal: listPicker('FacilityTypeSelectModal'),
   CodeTmAskReasonSelectModal: listPicker('CodeTmAskReasonSelectModal'),
 };

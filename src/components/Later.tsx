@@ -1,0 +1,40 @@
+import { type ComponentType, memo, useEffect, useState } from 'react';
+import { Busy } from './Busy';
+import { EmptyList } from './EmptyList';
+
+interface Piece<P> {
+  load(): Promise<void>;
+  Component?: ComponentType<P>;
+}
+
+/** A heavy part of a screen, whose code comes when it is first shown. */
+export function later<P>(load: () => Promise<{ default: ComponentType<P> }>): Piece<P> {
+  return {
+    async load() {
+      this.Component ??= (await load()).default;
+    },
+  };
+}
+
+interface Props<P> {
+  piece: Piece<P>;
+  props: P;
+}
+
+/** React's own lazy components would keep their placeholder for a third of a second. */
+export const Later = memo(<P extends object>({ piece, props }: Props<P>) => {
+  const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
+  const { Component } = piece;
+
+  useEffect(() => {
+    if (state !== 'loading' || piece.Component) return;
+    piece.load().then(
+      () => setState('ready'),
+      () => setState('failed'),
+    );
+  }, [piece, state]);
+
+  if (Component) return <Component {...props} />;
+  if (state === 'failed') return <EmptyList text="没能打开" onRetry={() => setState('loading')} />;
+  return <Busy />;
+}) as <P extends object>(props: Props<P>) => React.ReactElement;

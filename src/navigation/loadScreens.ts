@@ -1,0 +1,28 @@
+import { useSyncExternalStore } from 'react';
+
+type Screens = typeof import('./screens');
+
+let loaded: Screens | undefined;
+const waiting = new Set<() => void>();
+
+/**
+ * Everything behind the sign-in screen comes in one piece, so that what a launch loads does not grow with it. Fails as a
+ * request does when a browser has lost its network.
+ */
+export async function loadScreens() {
+  if (loaded) return;
+  try {
+    loaded = await import('./screens');
+  } catch (cause) {
+    throw new Error('Failed to fetch', { cause });
+  }
+  for (const tell of waiting) tell();
+}
+
+const subscribe = (tell: () => void) => {
+  waiting.add(tell);
+  return () => waiting.delete(tell);
+};
+
+/** What has been loaded, for the navigator. */
+export const useLoadedScreens = () => useSyncExternalStore(subscribe, () => loaded);

@@ -1,0 +1,8 @@
+import { commonRoutes, modalRoutes } from '../containers/Common/routes';
+import { loginRoutes } from '../containers/Login/routes';
+import { worksRoutes } from '../containers/Works/routes';
+
+/** Everything behind the sign-in screen. */
+export const screens = { ...loginRoutes, ...commonRoutes, ...worksRoutes };
+export const modals = modalRoutes;
+export { Tabs } from './Tabs';
