@@ -1,0 +1,91 @@
+import ActionSheet from '@ant-design/react-native/es/action-sheet';
+import { handleError } from '@vorund/korvo-util';
+import { useRef, useState } from 'react';
+import { ActivityIndicator, type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { GestureViewer } from 'react-native-gesture-image-viewer';
+import { AppText } from '../../components/AppText';
+import { showAlert } from '../../components/showAlert';
+import { color } from '../../components/theme';
+import { showErrorToast, showSuccess } from '../../components/toast';
+import { savePicture } from '../../platform/album';
+import type { Picture } from '../../platform/album/types';
+
+interface Props {
+  pictures: Picture[];
+  /** Of the picture that is shown first. */
+  index?: number;
+  onDismiss(): void;
+}
+
+/** Pictures side by side, to zoom into and to keep. A swipe down dismisses them. */
+export default function Gallery({ pictures, index, onDismiss }: Props) {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  return (
+    <View style={styles.gallery} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+      {size.height > 0 && (
+        <GestureViewer
+          {...size}
+          data={pictures}
+          initialIndex={index}
+          maxZoomScale={4}
+          backdropStyle={styles.gallery}
+          renderItem={(picture) => <Page picture={picture} />}
+          onDismiss={onDismiss}
+        />
+      )}
+    </View>
+  );
+}
+
+function Page({ picture }: { picture: Picture }) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  const isHeld = useRef(false);
+  const hold = Gesture.LongPress()
+    .runOnJS(true)
+    .onStart(() => {
+      isHeld.current = true;
+      offerToSave(picture);
+    });
+
+  /** A browser would take the end of the long press for a click beside the menu, and close it. */
+  function release(event: GestureResponderEvent) {
+    if (isHeld.current) event.preventDefault();
+    isHeld.current = false;
+  }
+
+  return (
+    <GestureDetector gesture={hold}>
+      <View style={styles.page} onTouchEnd={release}>
+        <Image
+          source={{ uri: picture.url }}
+          accessibilityLabel={picture.fileName}
+          resizeMode="contain"
+          style={StyleSheet.absoluteFill}
+          onLoad={() => setState('shown')}
+          onError={() => setState('failed')}
+        />
+        {state === 'loading' && <ActivityIndicator size="large" color={color.surface} />}
+        {state === 'failed' && <AppText style={styles.failure}>图片没能打开</AppText>}
+      </View>
+    </GestureDetector>
+  );
+}
+
+const MENU = { options: ['保存到相册', '取消'], cancelButtonIndex: 1 };
+
+const offerToSave = (picture: Picture) =>
+  ActionSheet.showActionSheetWithOptions(MENU, (choice) => {
+    if (choice === 0) save(picture).catch((error) => handleError(error, showErrorToast));
+  });
+
+async function save(picture: Picture) {
+  if ((await savePicture(picture)) === 200) showSuccess('已保存');
+  else showAlert('下载失败');
+}
+
+const styles = StyleSheet.create({
+  gallery: { flex: 1, backgroundColor: color.text },
+  page: { width: '100%', height: '100%', justifyContent: 'center' },
+  failure: { textAlign: 'center', color: color.surface },
+});
