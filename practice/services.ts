@@ -4,11 +4,13 @@ import { approvals } from './areas/approvals';
 import { company, companyWithoutSession } from './areas/company';
 import { dictionaryLists } from './areas/dictionaries';
 import { expenses } from './areas/expenses';
+import { feedback } from './areas/feedback';
 import { storage } from './areas/files';
 import { mail } from './areas/mail';
 import { organisation } from './areas/organisation';
 import { pay } from './areas/pay';
 import { platform } from './areas/platform';
+import { punching } from './areas/punching';
 import { signIn, signInWithoutSession } from './areas/signIn';
 import { time } from './areas/time';
 import type { Played } from './play';
@@ -16,10 +18,10 @@ import type { Played } from './play';
 /** Everything that is played, by the last step of its service's host. */
 export const SERVICES: Record<string, Played> = {
   auth: { ...signInWithoutSession, ...signIn, ...companyWithoutSession, ...company },
-  hr: { ...account, ...addressBook, ...dictionaryLists, ...approvals, ...mail, ...organisation },
+  hr: { ...account, ...addressBook, ...dictionaryLists, ...approvals, ...feedback, ...mail, ...organisation },
   payroll: pay,
   exp: expenses,
-  time,
+  time: { ...time, ...punching },
   oss: storage,
   pm: platform,
 };

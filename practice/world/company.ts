@@ -1,4 +1,6 @@
+import type { Punch } from '@vorund/korvo-time-model/lib/records/punch';
 import type { ApprovalRequest } from './approvals';
+import type { KeptMission } from './feedback';
 import type { KeptReceipt, RunningRecognition } from './receipts';
 import type { FiledReport } from './reports';
 import type { Role } from './roles';
@@ -83,6 +85,8 @@ export interface Company extends Registration {
   /** The newest first. */
   requests: ApprovalRequest[];
   timeAsks: FiledTimeAsk[];
+  punches: (Punch & { id: string })[];
+  feedback: KeptMission[];
   receipts: KeptReceipt[];
   recognitions: RunningRecognition[];
   /** The newest first. */
@@ -106,6 +110,8 @@ export function foundCompany(registration: Registration): Company {
     mails: [],
     requests: [],
     timeAsks: [],
+    punches: [],
+    feedback: [],
     receipts: [],
     recognitions: [],
     reports: [],

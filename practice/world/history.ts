@@ -2,6 +2,7 @@ import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
 import { APPROVED, DENIED, decide, openStep } from './approvals';
 import type { Company, Employee } from './company';
+import { beginFeedback } from './feedback';
 import { keepReceipt, readReceipt } from './receipts';
 import { draftReport, submitReport } from './reports';
 import { fileTimeAsk } from './timeAsks';
@@ -56,6 +57,7 @@ export function addHistory(company: Company) {
   ask(second, 2, leave(420, 5, 2, '带孩子出游'));
   ask(fourth, 1, overtime(1, 4, '客户现场联调前的测试'));
   ask(me, 0, leave(411, 3, 1, '办理证件'));
+  beginFeedback(company, [manager, me, second, third]);
 
   const keep = (turns: number[]) =>
     turns.map((turn) => keepReceipt(company, me, readReceipt(company, turn, [])));
