@@ -47,6 +47,10 @@ export const IconRadioUnselected = icon('radio-button-off');
 export const IconDownFill = icon('caret-down', color.label, 12);
 export const IconRight = icon('chevron-forward', color.placeholder, 18);
 export const IconArrowRightMb = icon('chevron-forward', color.placeholder, 18);
+export const IconArrowUp = icon('arrow-up', color.surface);
+export const IconArrowDown = icon('arrow-down', color.surface);
+export const IconLock = icon('lock-closed-outline', color.label, 15);
+export const IconUnlock = icon('lock-open-outline', color.green, 15);
 export const IconApproveForward = icon('arrow-redo-outline');
 export const IconPrimary = icon('star', color.label, 15);
 
@@ -96,6 +100,9 @@ export const IconFileText = icon('document-text');
 export const IconFileUnknown = icon('document');
 
 // Work
+export const IconTimePunch = icon('time', color.blue);
+export const IconAddressBook = icon('people-circle', color.green);
+export const IconFeedback = icon('star-half', color.orange);
 export const IconWorkApplication = icon('create-outline', color.blue);
 export const IconWorkApplicationSolid = icon('create', color.blue);
 export const IconWorkApprove = icon('checkmark-done-circle-outline', color.green);

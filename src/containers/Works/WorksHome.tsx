@@ -1,10 +1,92 @@
-import { View } from 'react-native';
+import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
+import { useLayoutEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { HeaderIconButton } from '../../components/HeaderButtons';
+import { IconScan } from '../../components/icons';
+import { MenuRow } from '../../components/MenuRow';
+import { Divider, ListFooter } from '../../components/Spacers';
+import { color, space } from '../../components/theme';
+import { useUser } from '../../helpers/session';
+import { navigation as root } from '../../navigation/navigation';
+import { headerOptions } from '../../navigation/stackOptions';
+import { scanDesktopLogin } from '../Common/scanCode';
+import { type Entry, managementOf, SELF_SERVICE, SHORTCUTS } from './homeEntries';
 
-export default function WorksHome() {
+const ICON = 29;
+
+export default function WorksHome({ navigation }: BottomTabScreenProps<{ Works: undefined }>) {
+  const { session } = useUser();
+  const hasProducts = Boolean(session?.availableProducts?.length);
+  const management = managementOf(session);
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        ...headerOptions,
+        headerShown: true,
+        headerRight: () => (
+          <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
+        ),
+      }),
+    [navigation],
+  );
+
   return (
-    <View>
-      <AppText accessibilityRole="header">工作</AppText>
-    </View>
+    <ScrollView style={styles.screen}>
+      <Divider />
+      <View style={styles.grid}>
+        {SHORTCUTS.map((entry) => (
+          <Tile key={entry.title} entry={entry} perRow={SHORTCUTS.length} />
+        ))}
+      </View>
+      <Divider />
+      {SELF_SERVICE.map(({ FilledIcon, ...entry }) => {
+        const Icon = hasProducts ? FilledIcon : entry.Icon;
+        return (
+          <MenuRow
+            key={entry.title}
+            icon={<Icon width={ICON} />}
+            title={entry.title}
+            onPress={() => open(entry)}
+          />
+        );
+      })}
+      {management.length > 0 && (
+        <>
+          <AppText accessibilityRole="header" style={styles.heading}>
+            企业管理应用
+          </AppText>
+          <View style={styles.grid}>
+            {management.map((entry) => (
+              <Tile key={entry.title} entry={entry} perRow={2} />
+            ))}
+          </View>
+        </>
+      )}
+      <ListFooter />
+    </ScrollView>
   );
 }
+
+const open = ({ route, params, title }: Entry) =>
+  root.navigate(...((route ? [route, params] : ['UseOnPC', { title }]) as never));
+
+const Tile = ({ entry, perRow }: { entry: Entry; perRow: number }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={() => open(entry)}
+    style={({ pressed }) => [styles.tile, { width: `${100 / perRow}%` }, pressed && styles.pressed]}
+  >
+    <entry.Icon width={32} />
+    <AppText numberOfLines={1}>{entry.title}</AppText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: color.ground },
+  heading: { padding: space(4), paddingBottom: space(2), color: color.label },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: color.surface },
+  tile: { height: 85, alignItems: 'center', justifyContent: 'center', gap: space(1) },
+  pressed: { backgroundColor: color.ground },
+});

@@ -3,29 +3,29 @@ import { EmptyList } from '../../../components/EmptyList';
 import { LoadingView } from '../../../components/LoadingView';
 import { useLatest } from '../../../helpers/useLatest';
 
-interface Props<Row> {
+interface Props<T> {
   /** Gives nothing when the reading fails. */
-  load(): Promise<Row[] | undefined>;
-  children(rows: Row[]): ReactNode;
+  load(): Promise<T | undefined>;
+  children(loaded: T): ReactNode;
 }
 
-/** Reads rows afresh each time it opens. A failure can be tried again. */
-export function Loaded<Row>({ load, children }: Props<Row>) {
-  const [rows, setRows] = useState<Row[]>();
+/** Reads a record or a list afresh each time it opens. A failure can be tried again. */
+export function Loaded<T extends object>({ load, children }: Props<T>) {
+  const [loaded, setLoaded] = useState<T>();
   const [isLoading, setLoading] = useState(true);
   const latest = useLatest();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what a picker was opened with never changes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what a screen was opened with never changes
   useEffect(() => {
     if (!isLoading) return;
-    void latest(load(), (loaded) => {
-      setRows(loaded);
+    void latest(load(), (answer) => {
+      setLoaded(answer);
       setLoading(false);
     });
   }, [isLoading]);
 
   if (isLoading) return <LoadingView loading />;
-  if (!rows) return <EmptyList text="未能读取" onRetry={() => setLoading(true)} />;
-  if (rows.length === 0) return <EmptyList />;
-  return children(rows);
+  if (!loaded) return <EmptyList text="未能读取" onRetry={() => setLoading(true)} />;
+  if (Array.isArray(loaded) && loaded.length === 0) return <EmptyList />;
+  return children(loaded);
 }

@@ -1,0 +1,41 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { FormInputItem } from '../../components/FormInputItem';
+import { ReadonlyFieldRow } from '../../components/ReadonlyFieldRow';
+import { Divider, ListFooter } from '../../components/Spacers';
+import type { ScreenProps } from '../../navigation/routes';
+import { Loaded } from '../Common/pickers/Loaded';
+import { evaluated, percentOf } from './feedbackScores';
+import { useGivenScores } from './useGivenScores';
+
+/** The scores of one colleague in a mission that has been closed. */
+export default function SelfPf360dFeedbackView({ navigation, route }: ScreenProps<'SelfPf360dFeedbackView'>) {
+  const { mission, evaluateLineId } = route.params;
+  const { name } = mission.head;
+  const { fullName, comment } = evaluated(mission, evaluateLineId);
+  const loadGiven = useGivenScores(route.params);
+  useLayoutEffect(() => navigation.setOptions({ title: name }), [navigation, name]);
+
+  return (
+    <Loaded load={loadGiven}>
+      {({ rows, sumPoints }) => (
+        <ScrollView>
+          <Divider />
+          <ReadonlyFieldRow title="被考评人：" value={fullName ?? ''} />
+          <Divider />
+          {rows.map((row) => (
+            <ReadonlyFieldRow
+              key={row.indexId}
+              title={`${row.indexName}（${percentOf(row)}）:`}
+              value={row.points}
+            />
+          ))}
+          <ReadonlyFieldRow title="分数加权合计:" value={sumPoints.toFixed(1)} />
+          <Divider />
+          <FormInputItem title="评语：" value={comment} editable={false} placeholder="" />
+          <ListFooter />
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,19 @@
+import { showSuccess } from '../../components/toast';
+import type { ScreenProps } from '../../navigation/routes';
+import { MapLocationView } from '../Common/MapLocationView';
+
+/** Where the employee is, and the circles in which they may punch. */
+export default function SelfTimePunchMap({ route }: ScreenProps<'SelfTimePunchMap'>) {
+  const { circlesDataSource, circleRadius = 0, curLat, curLon } = route.params ?? {};
+  return (
+    <MapLocationView
+      locationEnabled
+      showLocation
+      circlesDataSource={circlesDataSource}
+      circleRadius={circleRadius}
+      lat={curLat || undefined}
+      lon={curLon || undefined}
+      onClick={(_latitude, _longitude, address) => showSuccess(`当前标记${address}`)}
+    />
+  );
+}

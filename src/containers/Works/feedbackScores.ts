@@ -1,0 +1,60 @@
+import type { FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
+import type { Id } from '@vorund/korvo-util';
+
+/** The score of one criterion, as it is shown and sent. */
+export interface Score {
+  indexId: Id;
+  indexName?: string;
+  weight?: number;
+  points: number;
+  evaluateLineId: Id;
+  fullMarksPoint?: number;
+}
+
+export interface Scores {
+  rows: Score[];
+  /** Weighted. */
+  sumPoints: number;
+}
+
+/** Nothing scored yet. */
+export const handleInitTableData = (mission: FeedbackMission, evaluateLineId: Id): Score[] =>
+  (mission.indexs ?? []).map((criterion) => ({
+    ...criterion,
+    points: 0,
+    evaluateLineId,
+    fullMarksPoint: mission.head.fullMarksPoint,
+  }));
+
+const byIndexId = (a: { indexId: Id }, b: { indexId: Id }) => Number(a.indexId) - Number(b.indexId);
+
+/** What the service keeps of an evaluation. */
+export function givenScores(
+  mission: FeedbackMission,
+  evaluateLineId: Id,
+  detail: Pick<FeedbackMission, 'lines'> | null,
+): Scores {
+  const blank = handleInitTableData(mission, evaluateLineId);
+  const line = detail?.lines?.find(({ id }) => id === evaluateLineId);
+  if (!line?.feedbacks?.length) return { rows: blank, sumPoints: 0 };
+  const rows = line.feedbacks.flatMap(({ indexId, points = 0 }) =>
+    blank.filter((row) => row.indexId === indexId).map((row) => ({ ...row, points })),
+  );
+  return { rows: rows.sort(byIndexId), sumPoints: line.feedbackPoints ?? 0 };
+}
+
+export const average = (rows: Score[]) => {
+  const sum = rows.reduce((total, { points, weight = 0 }) => total + points * weight, 0);
+  return Math.round(sum * 10) / 10;
+};
+
+export const percentOf = ({ weight = 0 }: Score) => `${Number((weight * 100).toFixed(2))}%`;
+
+/** Whom an evaluation is about, and what was said of them. */
+export function evaluated({ lines, tos }: FeedbackMission, evaluateLineId: Id) {
+  const line = lines?.find(({ id }) => id === evaluateLineId);
+  return {
+    fullName: tos?.find(({ enoId }) => enoId === line?.toEnoId)?.fullName,
+    comment: line?.feedbackComment ?? '',
+  };
+}

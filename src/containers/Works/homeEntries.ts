@@ -1,0 +1,57 @@
+import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
+import * as Icons from '../../components/icons';
+import type { RouteName } from '../../navigation/routes';
+
+export interface Entry {
+  title: string;
+  Icon: Icons.Icon;
+  /** Missing while the screen is still to be built. */
+  route?: RouteName;
+  params?: object;
+}
+
+/** What everybody does most, in reach of the first tap. */
+export const SHORTCUTS: Entry[] = [
+  { title: '打卡', Icon: Icons.IconTimePunch, route: 'SelfTimePunch' },
+  { title: '通讯录', Icon: Icons.IconAddressBook, route: 'AddressBook' },
+  { title: '考评打分', Icon: Icons.IconFeedback, route: 'SelfPf360dFeedback' },
+];
+
+/** An icon is filled for who has a product of the company's at hand. */
+export const SELF_SERVICE: (Entry & { FilledIcon: Icons.Icon })[] = [
+  {
+    title: '申请',
+    Icon: Icons.IconWorkApplication,
+    FilledIcon: Icons.IconWorkApplicationSolid,
+    route: 'Application',
+  },
+  {
+    title: '审批',
+    Icon: Icons.IconWorkApprove,
+    FilledIcon: Icons.IconWorkApproveSolid,
+    route: 'Approve',
+  },
+  { title: '费用发票', Icon: Icons.IconWorkExpenseReceipt, FilledIcon: Icons.IconWorkExpenseReceiptSolid },
+  {
+    title: '费用报销',
+    Icon: Icons.IconWorkExpense,
+    FilledIcon: Icons.IconWorkExpenseSolid,
+    params: { switchToKey: 'receipt' },
+  },
+  { title: '填报个人资料', Icon: Icons.IconWorkPersonalData, FilledIcon: Icons.IconWorkPersonalDataSolid },
+];
+
+/** Each is for who has the product, or the role. */
+const MANAGEMENT: (Entry & { productId?: string; roleId?: number })[] = [
+  { productId: 'PERSON', title: 'ruvi', Icon: Icons.IconHrMgt },
+  { productId: 'PAYROLL', title: '超级工资表', Icon: Icons.IconPayrollMgt },
+  { productId: 'EXPENSE', title: '报销管控', Icon: Icons.IconExpMgt },
+  { roleId: 1, title: '管理设置', Icon: Icons.IconManagementSetup },
+];
+
+export const managementOf = (session?: Session | null): Entry[] =>
+  MANAGEMENT.filter(({ productId, roleId }) =>
+    productId
+      ? session?.availableProducts?.some((product) => product.productId === productId)
+      : session?.roleId === roleId,
+  );
