@@ -21,8 +21,8 @@ export function chineseLetter(character: string): string | undefined {
   return letter;
 }
 
-/** The letter that a name is listed under; digits share "#". */
+/** The letter that a name is listed under; digits share "#" with who has no name. */
 export function sectionLetter(name: string): string {
   const first = name.charAt(0);
-  return chineseLetter(first) ?? first.toUpperCase().replace(/\d/, '#');
+  return chineseLetter(first) ?? first.toUpperCase().replace(/^\d?$/, '#');
 }

@@ -9,7 +9,7 @@ test.each([
   ['曾巩', 'Z'],
   ['tom', 'T'],
   ['7号', '#'],
-  ['', ''],
+  ['', '#'],
 ])('%s is listed under %s', (name, letter) => {
   expect(sectionLetter(name)).toBe(letter);
 });

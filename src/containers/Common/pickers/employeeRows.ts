@@ -32,15 +32,18 @@ export function employeeRows(
   return rows;
 }
 
+const nameOf = ({ fullname }: EmployeeNode) => fullname ?? '';
+
 /** By the first letter of the name's reading. */
 export const byReading: SectionsOf = (people) =>
-  inOrder(groupBy(people, ({ fullname = '' }) => sectionLetter(fullname)));
+  inOrder(groupBy(people, (person) => sectionLetter(nameOf(person))));
 
 /** As a Chinese dictionary lists them, which has names of other scripts at its end and the rest at its beginning. */
 export const byDictionary: SectionsOf = (people) =>
   inOrder(
-    groupBy(dictionaryOrder(people), ({ fullname = '' }) => {
-      const letter = chineseLetter(fullname.charAt(0)) ?? (compare(fullname, '阿') < 0 ? '*' : 'z');
+    groupBy(dictionaryOrder(people), (person) => {
+      const name = nameOf(person);
+      const letter = chineseLetter(name.charAt(0)) ?? (compare(name, '阿') < 0 ? '*' : 'z');
       return letter.toLowerCase();
     }),
   );
@@ -49,11 +52,11 @@ const inOrder = (sections: Map<string, EmployeeNode[]>) => [...sections].sort(([
 
 /** A phone compares Chinese texts slowly, so it is asked for the order of the characters alone. */
 function dictionaryOrder(people: EmployeeNode[]): EmployeeNode[] {
-  const characters = new Set(people.flatMap(({ fullname = '' }) => [...fullname]));
+  const characters = new Set(people.flatMap((person) => [...nameOf(person)]));
   const places = new Map([...characters].sort(compare).map((character, place) => [character, place]));
-  const placesIn = (name: string) => String.fromCharCode(...[...name].map((one) => places.get(one) ?? 0));
+  const keyOf = (name: string) => String.fromCharCode(...[...name].map((one) => places.get(one) ?? 0));
   return people
-    .map((person) => ({ person, key: placesIn(person.fullname ?? '') }))
+    .map((person) => ({ person, key: keyOf(nameOf(person)) }))
     .sort((a, b) => Number(a.key > b.key) - Number(a.key < b.key))
     .map(({ person }) => person);
 }

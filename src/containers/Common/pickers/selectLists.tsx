@@ -7,11 +7,11 @@ interface Choosing<Row> {
 }
 
 /** The list of a picker alone, for screens that have a header of their own. */
-const listOf =
+const bodyOf =
   <Params, Row>(picker: ListPicker<Params, Row>) =>
   (props: Params & Choosing<Row>) => (
     <SelectList picker={picker} params={props} value={props.value} onSelect={props.onSelect} />
   );
 
-export const DicSelectList = listOf(listPickers.DicSelectModal);
-export const CodeSelectList = listOf(listPickers.CodeSelectModal);
+export const DicSelectList = bodyOf(listPickers.DicSelectModal);
+export const CodeSelectList = bodyOf(listPickers.CodeSelectModal);

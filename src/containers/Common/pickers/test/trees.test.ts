@@ -19,12 +19,18 @@ const nodes: EmployeeTree['nodes'] = [
   person('Tom', 'sales'),
   person('7号', 'sales'),
   person('刘备', null),
+  { ...person('无名', 'nobody'), fullname: null as never },
 ];
 
 test.each([
-  ['at the top everybody', undefined, byReading, 'company # 7号 L 刘备 S 单雄信 T Tom Z 赵云 赵倩'],
+  ['at the top everybody', undefined, byReading, 'company # 7号 无名 L 刘备 S 单雄信 T Tom Z 赵云 赵倩'],
   ['in a unit its own people', company, byReading, 'sales Z 赵云'],
-  ['in the order of a dictionary', undefined, byDictionary, 'company * 7号 l 刘备 s 单雄信 z 赵倩 赵云 Tom'],
+  [
+    'in the order of a dictionary',
+    undefined,
+    byDictionary,
+    'company * 无名 7号 l 刘备 s 单雄信 z 赵倩 赵云 Tom',
+  ],
 ] as const)('the employee picker shows %s', (_, opened, sectionsOf, rows) => {
   const shown = employeeRows(nodes, opened, sectionsOf).map((row) =>
     typeof row === 'string' ? row : row.id,
