@@ -77,11 +77,16 @@ const place = ({ latitude, longitude }: Point): [number, number] => [latitude, l
 /** Half of the widest label, and what stands over a pin. */
 const LABEL: [number, number] = [130, 100];
 
+/** Objects are new at every change that the phone passes on, so only what they hold is compared. */
 function Behaviour({ center, mark, onPress }: Pick<Props, 'center' | 'mark' | 'onPress'>) {
   const map = useMap();
-  const { latitude, longitude } = center;
+  const [latitude, longitude] = place(center);
+  const [markLatitude, markLongitude] = mark ? place(mark) : [];
   useEffect(() => void map.setView([latitude, longitude]), [map, latitude, longitude]);
-  useEffect(() => void (mark && map.panInside(place(mark), { padding: LABEL })), [map, mark]);
+  useEffect(() => {
+    if (markLatitude !== undefined && markLongitude !== undefined)
+      map.panInside([markLatitude, markLongitude], { padding: LABEL });
+  }, [map, markLatitude, markLongitude]);
   useMapEvent('click', ({ latlng }) => void onPress(latlng.lat, latlng.lng));
   return null;
 }
