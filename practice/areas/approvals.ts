@@ -1,4 +1,5 @@
 import type { AfRequest, Approver } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import type { ApprovalOption } from '@vorund/korvo-exp-model/lib/records/approval';
 import type { basicApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import {
@@ -51,6 +52,7 @@ export const approvals = play<typeof basicApi>({
       .filter(({ reviewers }) => reviewers.includes(me))
       .filter(asked(fields))
       .map(requestRecord),
+  afTransOptionGet: (): ApprovalOption => ({ entryApproverEnable: 1 }),
   /** The manager decides, the administrator is informed. */
   afRequestApproverListGet(_, { company, me }): Approver[] {
     const administrator = company.employees.find(({ roles }) => roles.includes(ADMINISTRATOR));

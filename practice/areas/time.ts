@@ -2,7 +2,7 @@ import type { TimeAskDetail } from '@vorund/korvo-time-model/lib/records/timeAsk
 import type { timeApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
-import { APPROVED, DENIED, decide, openStep } from '../world/approvals';
+import { APPROVED, DENIED, decide } from '../world/approvals';
 import type { Company } from '../world/company';
 import { contentOf, type FiledTimeAsk, fileTimeAsk, typeNameOf } from '../world/timeAsks';
 import { TIME_ASK_REASONS, TIME_TYPES } from '../world/timeTypes';
@@ -38,7 +38,6 @@ export const time = play<typeof timeApi>({
   myTimeAskCancel({ askId }, { company, me }) {
     const filed = findAsk(company, askId);
     if (filed.request.applicant !== me) throw new Refusal('只能撤销自己的申请');
-    if (!openStep(filed.request)) throw new Refusal('该申请已审批，不能撤销');
     company.timeAsks.splice(company.timeAsks.indexOf(filed), 1);
     company.requests.splice(company.requests.indexOf(filed.request), 1);
   },

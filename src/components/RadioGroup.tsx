@@ -34,7 +34,13 @@ export const RadioGroup = ({ items = [], value, onChange, style }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  group: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', paddingHorizontal: space(4) },
-  item: { flexDirection: 'row', alignItems: 'center', minHeight: touch, marginRight: space(5) },
+  group: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    paddingHorizontal: space(4),
+    columnGap: space(3),
+  },
+  item: { flexDirection: 'row', alignItems: 'center', minHeight: touch },
   title: { marginLeft: space(2) },
 });

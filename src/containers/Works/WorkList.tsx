@@ -8,7 +8,7 @@ interface Props<T> {
   /** Gives nothing when the reading fails. */
   load(): Promise<T[] | undefined>;
   idOf(item: T): Id | undefined;
-  renderItem(item: T): ReactElement;
+  renderItem(item: T): ReactElement | null;
 }
 
 /** Pieces of work, read when the list appears. Another `key` reads them anew. */

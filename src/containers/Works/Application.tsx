@@ -1,0 +1,109 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import {
+  type Icon,
+  IconApplyBusinessTravel,
+  IconExpenseApply,
+  IconExpenseApplyExpCashAdvance,
+} from '../../components/icons';
+import { MenuRow } from '../../components/MenuRow';
+import { SegmentedFilter } from '../../components/SegmentedFilter';
+import { Divider } from '../../components/Spacers';
+import { TextButton } from '../../components/TextButton';
+import { showFailure } from '../../components/toast';
+import { perform, writeAudit } from '../../helpers/perform';
+import { prettyTimestamp } from '../../helpers/prettyTime';
+import { useUser } from '../../helpers/session';
+import type { ScreenProps } from '../../navigation/routes';
+import { read } from '../Common/pickers/rows';
+import { StatusTag } from './StatusTag';
+import { documentOf, openToRead } from './transactions';
+import { WorkCard } from './WorkCard';
+import { WorkList } from './WorkList';
+
+const TABS = [
+  { key: 'apply', title: '申请' },
+  { key: 'applied', title: '已申请' },
+];
+
+interface Entry {
+  title: string;
+  Icon: Icon;
+  /** Closed until the company has set up its expenses. */
+  needsExpenseSetup?: boolean;
+}
+
+const MENU: Entry[] = [
+  { title: '预支借款申请', Icon: IconExpenseApplyExpCashAdvance, needsExpenseSetup: true },
+  { title: '差旅申请', Icon: IconApplyBusinessTravel },
+  { title: '报销申请', Icon: IconExpenseApply, needsExpenseSetup: true },
+];
+
+/** Who asks for these follows them up on a computer. */
+const ON_PC = ['PAY_ASK', 'SALARY_PROPOSAL'];
+
+const APPROVED = '2';
+
+/** What an employee can ask for, and has asked for. */
+export default function Application({ navigation }: ScreenProps<'Application'>) {
+  const { sessionId, session } = useUser();
+  const [activeTabKey, setActiveTabKey] = useState('apply');
+  const [reading, setReading] = useState(0);
+
+  function open({ title, needsExpenseSetup }: Entry) {
+    if (needsExpenseSetup && session?.company?.completeExpenseInitSetup !== 1) {
+      return showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
+    }
+    navigation.navigate('UseOnPC', { title });
+  }
+
+  async function readApplied() {
+    writeAudit({ methodName: '获取我的审批列表', content: '手机端: 获取我的审批列表' });
+    return read(basic.afRequestMyList({ sessionId }));
+  }
+
+  async function cancel(request: AfRequest) {
+    const answer = await perform({
+      action: time.myTimeAskCancel({ sessionId, askId: documentOf(request)?.id }),
+      audit: { uiOperationId: 5, methodName: '撤销时间申请', content: '手机端: 撤销时间申请' },
+    });
+    if (answer) setReading((count) => count + 1);
+  }
+
+  const card = (request: AfRequest) => {
+    if (request.transId && ON_PC.includes(request.transId)) return null;
+    return (
+      <WorkCard
+        title={request.subject}
+        time={prettyTimestamp(request.timeInsert)}
+        summary={request.abstractDatabase}
+        onPress={() => openToRead(request, 'self-apply')}
+      >
+        {request.transId === 'TIME_ASK' && request.statusId === APPROVED && (
+          <TextButton title="撤销" onPress={() => cancel(request)} />
+        )}
+        <StatusTag {...request} />
+      </WorkCard>
+    );
+  };
+
+  return (
+    <SegmentedFilter tabs={TABS} activeKey={activeTabKey} onChange={setActiveTabKey}>
+      <ScrollView>
+        <Divider />
+        {MENU.map((entry) => (
+          <MenuRow
+            key={entry.title}
+            icon={<entry.Icon width={20} />}
+            title={entry.title}
+            onPress={() => open(entry)}
+          />
+        ))}
+      </ScrollView>
+      <WorkList key={reading} load={readApplied} idOf={({ requestId }) => requestId} renderItem={card} />
+    </SegmentedFilter>
+  );
+}

@@ -1,0 +1,67 @@
+import type { TimeAskDetail } from '@vorund/korvo-time-model/lib/records/timeAsk';
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { FormErrorItem } from '../../components/FormErrorItem';
+import { FormFieldRow } from '../../components/FormFieldRow';
+import { Divider } from '../../components/Spacers';
+import { type } from '../../components/theme';
+import { StatusTag } from './StatusTag';
+import { type ReadRow, TIME_ASK_KINDS } from './timeAskKinds';
+
+/** A time request to read, whatever its kind. */
+export function TimeAskView({ detail }: { detail: TimeAskDetail }) {
+  const { askTypeId, name, description, enos, content, request } = detail;
+  const block = useMemo(() => parse(content), [content]);
+  const kind = askTypeId && TIME_ASK_KINDS[askTypeId];
+  if (!kind) return null;
+  return (
+    <>
+      <Divider />
+      <FormFieldRow
+        title="申请人"
+        renderValue={() => (
+          <>
+            <AppText numberOfLines={1} style={styles.name}>
+              {name}
+            </AppText>
+            <StatusTag statusId={request?.statusId} style={styles.status} />
+          </>
+        )}
+      />
+      <Rows rows={kind.about(detail, block)} />
+      {kind.people && <FormErrorItem title={kind.people} readonly dataSource={enos} />}
+      <FormFieldRow title="描述" value={description || '无'} />
+      {kind.period && (
+        <>
+          <Divider />
+          <Rows rows={kind.period(block, detail)} />
+        </>
+      )}
+    </>
+  );
+}
+
+function parse(content?: string) {
+  try {
+    return JSON.parse(content ?? '') ?? {};
+  } catch {
+    return {};
+  }
+}
+
+const Rows = ({ rows }: { rows: ReadRow[] }) =>
+  rows.map(([title, value], place) => (
+    <FormFieldRow
+      // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a kind never move, and some share a title
+      key={place}
+      title={title}
+      titleWidth={title.length > 8 ? 200 : undefined}
+      {...(typeof value === 'object' && value ? { renderValue: () => value } : { value: value ?? '' })}
+    />
+  ));
+
+const styles = StyleSheet.create({
+  name: { flex: 1 },
+  status: { fontSize: type.body, fontWeight: '600' },
+});
