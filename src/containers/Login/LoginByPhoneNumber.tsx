@@ -32,8 +32,9 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
     void getStorage()
       .getItemAsync('lastLoginMobile')
       .then((last) => last && setMobile(last));
-    // What comes after signing in loads while the person types.
-    void loadScreens().catch(() => {});
+    // What comes after signing in loads while the person types, not while this screen is drawn.
+    const timer = setTimeout(() => void loadScreens().catch(() => {}), 500);
+    return () => clearTimeout(timer);
   }, []);
 
   async function requestCode() {
