@@ -13,6 +13,9 @@ test.use({
     use({ ...launchOptions, args: await cameraShowing(`${COMPANY_LINK_PREFIX}${COMPANY}02`) }),
 });
 
+/** One after the other: what is ordered of the company's service would reach both. */
+test.describe.configure({ mode: 'default' });
+
 async function scan(page: Page, person: 'newcomer' | 'several') {
   await askForCode(page, person, COMPANY);
   await page.getByRole('checkbox', { name: '登录后加入其它企业' }).click();
