@@ -6,12 +6,19 @@ import { Detail } from '../../components/Detail';
 import { PersonAvatar } from '../../components/PersonAvatar';
 import { color, space, type } from '../../components/theme';
 import { useUser } from '../../helpers/session';
+import { navigation as root } from '../../navigation/navigation';
 import type { ScreenProps } from '../../navigation/routes';
 
 export default function AddressBookPerson({ navigation, route }: ScreenProps<'AddressBookPerson'>) {
   const { name, genderId, mobile, email, orgs, jid } = route.params.person;
   const ownJid = useUser().session?.user?.jid;
   useLayoutEffect(() => navigation.setOptions({ title: name || '员工' }), [navigation, name]);
+
+  /** From the conversation one comes back to the tabs. */
+  function write() {
+    navigation.popToTop();
+    root.navigate('UseOnPC', { title: '发消息' });
+  }
 
   return (
     <ScrollView>
@@ -26,13 +33,7 @@ export default function AddressBookPerson({ navigation, route }: ScreenProps<'Ad
           { key: 'orgs', title: '部门', value: (orgs ?? []).map((org) => org.name).join() },
         ]}
       />
-      {ownJid && jid && jid !== ownJid && (
-        <Button
-          title="发消息"
-          onPress={() => navigation.navigate('UseOnPC', { title: '发消息' })}
-          style={styles.button}
-        />
-      )}
+      {ownJid && jid && jid !== ownJid && <Button title="发消息" onPress={write} style={styles.button} />}
     </ScrollView>
   );
 }

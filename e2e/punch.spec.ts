@@ -1,0 +1,63 @@
+import { expect, type Page, test } from '@playwright/test';
+import { orderFault } from './practice';
+import { signIn } from './signIn';
+
+const OFFICE = { latitude: 31.2989, longitude: 120.7362 };
+const ELSEWHERE = { latitude: 31.35, longitude: 120.7362 };
+
+test.use({ permissions: ['geolocation'], geolocation: OFFICE });
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+test('an employee punches in at the office, and elsewhere only as away on duty', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'employee');
+  await button(page, '打卡').click();
+  await button(page, '签到').click();
+  await expect(title(page, '打卡成功')).toBeVisible();
+  await expect(page.getByText(/^\d\d:\d\d:\d\d$/).last()).toBeVisible();
+
+  await page.goBack();
+  await context.setGeolocation(ELSEWHERE);
+  await expect(page.getByText('未进入打卡区域')).toBeVisible();
+  await expect(button(page, '签到')).toBeDisabled();
+  await button(page, '外勤签到').click();
+  await button(page, '签到').first().click();
+  await expect(title(page, '打卡成功')).toBeVisible();
+  await button(page, '返回').click();
+  await expect(title(page, '工作')).toBeVisible();
+});
+
+test('who did not allow the browser to tell the place can do so and try again', async ({ page, context }) => {
+  await context.clearPermissions();
+  await signIn(page, 'employee');
+  await button(page, '打卡').click();
+  await page.getByText('知道了').click();
+  await expect(page.getByText('定位失败，请重试')).toBeVisible();
+  await expect(button(page, '签到')).toBeDisabled();
+  await context.grantPermissions(['geolocation']);
+  await button(page, '重试').click();
+  await expect(button(page, '签到')).toBeEnabled();
+});
+
+test('a failing service is told apart from a missing work group, and a refused punch can be sent again', async ({
+  page,
+}) => {
+  const refuse = (description: string) => ({ refuse: { code: '5001', description } });
+  const company = await signIn(page, 'employee');
+  await orderFault('employee', company, {
+    operation: '/myTime/contextGet',
+    ...refuse('系统繁忙'),
+  });
+  await orderFault('employee', company, { operation: '/myTime/punch', ...refuse('请稍后再试') });
+  await button(page, '打卡').click();
+  await expect(page.getByText('未能获取上班组信息')).toBeVisible();
+  await button(page, '重试').click();
+  await button(page, '签到').click();
+  await expect(page.getByText('5001 请稍后再试')).toBeVisible();
+  await button(page, '签到').click();
+  await expect(title(page, '打卡成功')).toBeVisible();
+});

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { average, givenScores, percentOf } from '../feedbackScores';
+
+const mission = {
+  head: { id: '1', fullMarksPoint: 10 },
+  indexs: [
+    { indexId: '10', indexName: '沟通', weight: 0.2 },
+    { indexId: '9', indexName: '专业', weight: 0.5 },
+    { indexId: '2', indexName: '协作', weight: 0.3 },
+  ],
+};
+
+test('given scores stand in the order of their criteria, under the total that the service keeps', () => {
+  const feedbacks = [
+    { indexId: '10', points: 10 },
+    { indexId: '2', points: 6 },
+    { indexId: '9', points: 8 },
+  ];
+  const given = givenScores(mission, 'L', { lines: [{ id: 'L', feedbacks, feedbackPoints: 7.5 }] });
+  expect(given.rows.map(({ indexName, points }) => `${indexName} ${points}`)).toEqual([
+    '协作 6',
+    '专业 8',
+    '沟通 10',
+  ]);
+  expect(given.sumPoints).toBe(7.5);
+  expect(average(given.rows)).toBe(7.8);
+});
+
+test('a colleague without scores has 0 in every criterion', () => {
+  const { rows, sumPoints } = givenScores(mission, 'L', { lines: [{ id: 'L', feedbacks: [] }] });
+  expect(rows.map(({ points }) => points)).toEqual([0, 0, 0]);
+  expect(sumPoints).toBe(0);
+});
+
+test('a weight is told in whole percents where it has them', () => {
+  const percent = (weight: number) => percentOf({ indexId: '1', evaluateLineId: 'L', points: 0, weight });
+  expect([0.07, 0.3, 0.125].map(percent)).toEqual(['7%', '30%', '12.5%']);
+});
