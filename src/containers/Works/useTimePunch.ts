@@ -26,7 +26,7 @@ export function useTimePunch() {
     setFailed(false);
     const answer = await perform<PunchContext>({
       action: time.myTimeContextGet({ sessionId }),
-      audit: { uiOperationId: 1, methodName: '获取环境信息', content: '手机端: 获取环境信息' },
+      audit: { methodName: '获取环境信息', content: '手机端: 获取环境信息' },
     });
     if (answer) setContext(answer.data ?? {});
     else setFailed(true);
