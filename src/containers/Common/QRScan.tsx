@@ -14,7 +14,8 @@ export default function QRScan({ navigation, route }: ScreenProps<'QRScan'>) {
   const { height } = useWindowDimensions();
 
   function finish(text: string) {
-    if (isRead.current) return;
+    // The camera goes on while the screen slides away.
+    if (isRead.current || !navigation.isFocused()) return;
     isRead.current = true;
     navigation.goBack();
     route.params?.onScan?.(text);

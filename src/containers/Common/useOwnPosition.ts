@@ -1,8 +1,8 @@
-import { type LocationSubscription, watchPositionAsync } from 'expo-location';
+import { Accuracy, type LocationSubscription, watchPositionAsync } from 'expo-location';
 import { useEffect, useState } from 'react';
 import type { Point } from '../../platform/map/StreetMap';
 
-const OFTEN = { timeInterval: 10_000, distanceInterval: 10 };
+const OPTIONS = { accuracy: Accuracy.High, timeInterval: 10_000, distanceInterval: 10 };
 
 /** Follows the device while it is wanted. Unknown until the device may tell. */
 export function useOwnPosition(isWanted: boolean) {
@@ -12,7 +12,7 @@ export function useOwnPosition(isWanted: boolean) {
     if (!isWanted) return setPosition(undefined);
     let isOver = false;
     let watch: LocationSubscription | undefined;
-    watchPositionAsync(OFTEN, ({ coords: { latitude, longitude } }) =>
+    watchPositionAsync(OPTIONS, ({ coords: { latitude, longitude } }) =>
       setPosition({ latitude, longitude }),
     ).then(
       (started) => {
