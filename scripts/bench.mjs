@@ -4,12 +4,17 @@ import { installPackages } from './prepare.mjs';
 
 installPackages();
 
-// Bundled as the application is: tsx burdens each function that an effect makes.
-const effects = execFileSync('npx', ['esbuild', 'scripts/bench/effects.ts', '--bundle', '--platform=node']);
-const effect = JSON.parse(execFileSync('node', ['-'], { input: effects, encoding: 'utf8' }));
+/** Bundled as the application is: tsx burdens each function that an effect makes. */
+function measured(script) {
+  const options = ['--bundle', '--platform=node', '--external:node-sqlite3-wasm'];
+  const bundle = execFileSync('npx', ['esbuild', `scripts/bench/${script}.ts`, ...options]);
+  return JSON.parse(execFileSync('node', ['-'], { input: bundle, encoding: 'utf8' }));
+}
+
 const results = [
   ...(await benchLaunch()),
-  { name: 'run an effect, beside the network', unit: 'µs', ...effect, limit: 2 },
+  { name: 'run an effect, beside the network', unit: 'µs', ...measured('effects'), limit: 2 },
+  ...measured('chat').map((line) => ({ unit: 'ms', ...line })),
 ];
 
 /** Each line compares with a floor that was measured in the same run. */

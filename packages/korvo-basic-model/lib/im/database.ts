@@ -2,7 +2,7 @@ import type { Database, Row, Write } from '@vorund/korvo-sqlite';
 import { words } from '@vorund/korvo-util';
 import type { ChatMessage, Conversation } from '../records/chat';
 import { eventNamespaces } from './events';
-import { type ConversationKey, withMessages } from './lists';
+import type { ConversationKey } from './lists';
 import { parsed } from './stanzas';
 
 const CHAT = words('myJid companyJid type withJid title message timestamp dbTime');
@@ -28,24 +28,29 @@ function insert(
 
 function writeChatToSQLite(chats: Conversation[]): Write {
   const dbTime = new Date().toISOString();
-  const rows = chats.map((chat) => ({ ...chat, dbTime }));
+  const rows = chats.map((chat) => ({ dbTime, ...chat }));
   return insert('REPLACE', 'Tb_Chat', CHAT, 4, rows);
 }
 
 function writeMessageToSQLite(messages: ChatMessage[]): Write {
   const dbTime = new Date().toISOString();
   const rows = messages.map((message) => ({
-    ...message,
     eventJson: message.event && JSON.stringify(message.event),
     dbTime,
+    ...message,
   }));
   return insert('IGNORE', 'Tb_Message', MESSAGE, 3, rows);
 }
 
-/** Keeps messages with what their conversations become: all of it or nothing. */
-export const saveMessages = (database: Database, messages: ChatMessage[], isOutgoing = false) =>
+/** Keeps messages with what their conversations became: all of it or nothing. */
+export const saveMessages = (
+  database: Database,
+  messages: ChatMessage[],
+  chats: Conversation[],
+  isOutgoing = false,
+) =>
   database.excuteAll([
-    writeChatToSQLite(withMessages([], messages)),
+    writeChatToSQLite(chats),
     writeMessageToSQLite(messages),
     {
       sql: 'INSERT INTO Tb_Outbox (myJid, companyJid, messageId) VALUES (?, ?, ?)',

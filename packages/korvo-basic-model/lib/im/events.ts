@@ -1,25 +1,27 @@
-import type { ChatMessage, ChatType, NoticeType } from '../records/chat';
+import { words } from '@vorund/korvo-util';
+import type { ChatEvent, ChatMessage, ChatType, NoticeType } from '../records/chat';
 
-interface EventKind {
-  /** The elements that it brings. The record names them in camel case. */
-  elements: string;
-  /** The conversation that keeps it. An event without one is acted on and forgotten. */
-  chatType?: NoticeType;
-}
+const camelCase = (name: string) => name.replace(/_(.)/g, (_, letter) => letter.toUpperCase());
+
+/** An event brings these elements, which its record names in camel case. One without a conversation is not kept. */
+const event = (elements: string, chatType?: NoticeType) => ({
+  members: words(elements).map((tag) => [tag, camelCase(tag) as keyof ChatEvent] as const),
+  chatType,
+});
 
 /** What the services tell, by the end of its namespace. */
-export const EVENTS = {
-  'auth#sessionreload': { elements: 'subject sessionId' },
-  'auth#sessionclose': { elements: 'subject deviceCode' },
-  'pay#advice': { elements: 'subject enoId periodId pabId advicePage', chatType: 'pay-advice' },
-  'af#afnotify': {
-    elements: 'id afRequestId subject transId from_name to_name status_id status_name approvalModuleId msgId',
-    chatType: 'af-notify',
-  },
-  'remind#auto': { elements: 'id type subject', chatType: 'notify' },
-  'imail#imailnotify': { elements: 'imail_id subject from_pid from_jid from_name', chatType: 'imail-notify' },
-  'ask#selfEntryAsk': { elements: 'subject summary pid', chatType: 'notify' },
-} satisfies Record<string, EventKind>;
+const EVENTS = {
+  'auth#sessionreload': event('subject sessionId'),
+  'auth#sessionclose': event('subject deviceCode'),
+  'pay#advice': event('subject enoId periodId pabId advicePage', 'pay-advice'),
+  'af#afnotify': event(
+    'id afRequestId subject transId from_name to_name status_id status_name approvalModuleId msgId',
+    'af-notify',
+  ),
+  'remind#auto': event('id type subject', 'notify'),
+  'imail#imailnotify': event('imail_id subject from_pid from_jid from_name', 'imail-notify'),
+  'ask#selfEntryAsk': event('subject summary pid', 'notify'),
+};
 
 export type EventName = keyof typeof EVENTS;
 
@@ -37,18 +39,19 @@ export function setEventBase(base: string) {
   names = new Map((Object.keys(EVENTS) as EventName[]).map((name) => [`${base}/protocol/${name}`, name]));
 }
 
-export const eventName = (xmlns?: string | null) => names.get(xmlns ?? '');
+export const eventName = (xmlns = '') => names.get(xmlns);
 
-const chatTypeOfEvent = (name?: EventName) => name && (EVENTS[name] as EventKind).chatType;
+export function eventKind(xmlns?: string) {
+  const name = eventName(xmlns);
+  return name && EVENTS[name];
+}
 
 /** The conversation that a message belongs to; none keeps what is not for reading. */
 export function chatTypeOf({ type, eventXmlns }: ChatMessage): ChatType | undefined {
   if (type === 'chat') return 'chat';
-  return type === 'headline' ? chatTypeOfEvent(eventName(eventXmlns)) : undefined;
+  return type === 'headline' ? eventKind(eventXmlns)?.chatType : undefined;
 }
 
 /** The namespaces of a conversation's messages. What people write has none. */
 export const eventNamespaces = (type: ChatType) =>
-  type === 'chat'
-    ? ['']
-    : [...names].filter(([, name]) => chatTypeOfEvent(name) === type).map(([xmlns]) => xmlns);
+  type === 'chat' ? [''] : [...names.keys()].filter((xmlns) => eventKind(xmlns)?.chatType === type);

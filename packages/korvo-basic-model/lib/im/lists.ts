@@ -1,6 +1,5 @@
 import type { ChatMessage, Conversation } from '../records/chat';
 import { chatTypeOf } from './events';
-import { ChatObjectWithNewMessage } from './stanzas';
 
 /** What tells one conversation from another. */
 export type ConversationKey = Pick<Conversation, 'myJid' | 'companyJid' | 'type' | 'withJid'>;
@@ -15,14 +14,12 @@ export function isOpen(focus: ConversationKey | null, message: ChatMessage) {
   );
 }
 
-const keyOf = ({ companyJid, type, withJid }: ConversationKey) => [companyJid, type, withJid].join(' ');
-
-/** Each conversation shows the message that was saved last, not the newest. */
-export function withMessages(chats: Conversation[], messages: ChatMessage[]): Conversation[] {
+/** Each conversation once: as it was last, with what it had before. */
+export function merged(chats: Conversation[], changed: Conversation[]): Conversation[] {
+  const keyOf = ({ companyJid, type, withJid }: Conversation) => `${companyJid} ${type} ${withJid}`;
   const all = new Map(chats.map((chat) => [keyOf(chat), chat]));
-  for (const message of messages) {
-    const chat = ChatObjectWithNewMessage(message);
-    if (chat) all.set(keyOf(chat), { ...all.get(keyOf(chat)), ...chat });
+  for (const [key, chat] of new Map(changed.map((chat) => [keyOf(chat), chat]))) {
+    all.set(key, { ...all.get(key), ...chat });
   }
   return [...all.values()];
 }

@@ -2,7 +2,7 @@ import { takeTurns } from '@vorund/korvo-sqlite';
 import { handleError, type Tools } from '@vorund/korvo-util';
 import type { ChatMessage, Conversation } from '../records/chat';
 import { markRead, readChatsFromSQLite, readMessagesFromSQLite, saveMessages } from './database';
-import { type ConversationKey, withMessages, withRead, withUnreadCounts } from './lists';
+import { type ConversationKey, merged, withRead, withUnreadCounts } from './lists';
 import { chatDatabase } from './settings';
 import { ChatObjectWithNewMessage } from './stanzas';
 
@@ -13,8 +13,10 @@ interface Lists {
   messages: ChatMessage[];
 }
 
+type Owned = Pick<ChatMessage, 'myJid' | 'companyJid'>;
+
 /** Whose messages the store shows, and of which company. */
-export const ownJids = ({ select }: Store): { myJid: string; companyJid: string } =>
+export const ownJids = ({ select }: Store): Owned =>
   select(({ user }) => ({
     myJid: user?.session?.user?.jid ?? '',
     companyJid: user?.session?.company?.jid ?? '',
@@ -48,22 +50,27 @@ export const showSaved = (store: Store) =>
  */
 export const saveAndShow = (store: Store, arrived: ChatMessage[], isOutgoing?: boolean) =>
   inTurn(async () => {
-    const known = new Set(
-      store.select(({ im }) => im.messages).map((message: ChatMessage) => message.messageId),
-    );
-    const added = arrived.filter((message) => {
-      const isNew = !known.has(message.messageId) && ChatObjectWithNewMessage(message);
+    const known = new Set(store.select(({ im }): Lists => im).messages.map(({ messageId }) => messageId));
+    const added: ChatMessage[] = [];
+    const changed: Conversation[] = [];
+    for (const message of arrived) {
+      const chat = ChatObjectWithNewMessage(message);
+      if (!chat || known.has(message.messageId)) continue;
       known.add(message.messageId);
-      return isNew;
-    });
+      added.push(message);
+      changed.push(chat);
+    }
     if (added.length === 0) return;
     await chatDatabase()
-      .then((database) => saveMessages(database, added, isOutgoing))
+      .then((database) => saveMessages(database, added, merged([], changed), isOutgoing))
       .catch(handleError);
-    const { myJid, companyJid } = ownJids(store);
-    const own = added.filter((message) => message.myJid === myJid && message.companyJid === companyJid);
+    const own = ownJids(store);
+    const isOwn = (row: Owned) => row.myJid === own.myJid && row.companyJid === own.companyJid;
     const { chats, messages } = store.select(({ im }): Lists => im);
-    show(store, { chats: withMessages(chats, own), messages: [...messages, ...own] });
+    show(store, {
+      chats: merged(chats, changed.filter(isOwn)),
+      messages: [...messages, ...added.filter(isOwn)],
+    });
   });
 
 export const readAndShow = (store: Store, chat: ConversationKey) =>

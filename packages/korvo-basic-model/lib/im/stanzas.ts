@@ -1,6 +1,6 @@
 import type { Json } from '@vorund/korvo-util';
 import type { ChatEvent, ChatMessage, Conversation } from '../records/chat';
-import { chatTypeOf, EVENTS, eventName, NOTICE_TITLES } from './events';
+import { chatTypeOf, eventKind, NOTICE_TITLES } from './events';
 
 export const bareJid = (jid: string) => jid.split('/')[0];
 
@@ -27,8 +27,6 @@ export function xmlElementSerializeToString(element?: Element): string {
   return `<${tagName} ${attributes}>${content.join('')}</${tagName}>`;
 }
 
-const camelCase = (name: string) => name.replace(/_(.)/g, (_, letter) => letter.toUpperCase());
-
 /** Nothing for a text that is no JSON. */
 export function parsed(json?: string): Json {
   try {
@@ -41,27 +39,33 @@ export function parsed(json?: string): Json {
 /** What a service tells; nothing for an element that is none of its events. */
 export function MessageEventObject(element?: Element): ChatEvent | undefined {
   const xmlns = attributeOf(element, 'xmlns');
-  const name = eventName(xmlns);
-  if (!name) return;
-  const members = EVENTS[name].elements.split(' ').map((tag) => {
+  const kind = eventKind(xmlns);
+  if (!kind) return;
+  const event: ChatEvent = { xmlns };
+  for (const [tag, member] of kind.members) {
     const text = textOf(element, tag);
-    return [camelCase(tag), tag === 'advicePage' ? parsed(text) : text];
-  });
-  return { xmlns, ...Object.fromEntries(members) };
+    event[member] = tag === 'advicePage' ? parsed(text) : text;
+  }
+  return event;
 }
 
 type Address = Pick<ChatMessage, 'myJid' | 'type' | 'xmlns' | 'fromJid' | 'toJid'>;
 
 /** What live and archived messages have in common. `time` counts when the message brings none. */
 function messageOf(element: Element, address: Address, time: Date): ChatMessage {
+  const { myJid, type, xmlns, fromJid, toJid } = address;
   const event = MessageEventObject(getFirstChildElementByTag(element, 'event'));
-  const fromBareJid = bareJid(address.fromJid);
+  const fromBareJid = bareJid(fromJid);
   return {
-    ...address,
+    myJid,
     // A notice belongs to the company that sends it.
     companyJid: event ? fromBareJid : (textOf(element, 'company_jid') ?? ''),
     messageId: attributeOf(element, 'id'),
+    type,
+    xmlns,
+    fromJid,
     fromBareJid,
+    toJid,
     timestamp: attributeOf(getFirstChildElementByTag(element, 'delay'), 'stamp') || time.toISOString(),
     body: textOf(element, 'body') ?? '',
     html: xmlElementSerializeToString(getFirstChildElementByTag(element, 'html')),

@@ -35,7 +35,9 @@ export const connect: Connect = (service, jid, password, listener) => {
   /** The messages in each request that has no answer yet. */
   const underway = new Map<number, string[]>();
   let answered = 0;
+  /** Requests in a row without an answer, and answers in a row that were none of a chat server's. */
   let failures = 0;
+  let strange = 0;
   let isOver = false;
 
   function end() {
@@ -56,11 +58,15 @@ export const connect: Connect = (service, jid, password, listener) => {
     connection.disconnect();
   }
 
+  function lose() {
+    if (isOver) return;
+    listener.onStatus('DISCONNECTED');
+    giveUp();
+  }
+
   for (const status of UNREACHABLE) {
     connection.addProtocolErrorHandler('HTTP', status, () => {
-      if (isOver || ++failures < MOST_FAILURES) return;
-      listener.onStatus('DISCONNECTED');
-      giveUp();
+      if (++failures >= MOST_FAILURES) lose();
     });
   }
 
@@ -72,14 +78,17 @@ export const connect: Connect = (service, jid, password, listener) => {
       messages.map((message) => message.getAttribute('id') ?? ''),
     );
   };
-  // Told before the answer itself.
+  // Told before each answer is read.
   connection.nextValidRid = (next) => {
     answered = next - 1;
+    if (++strange > MOST_FAILURES) lose();
   };
   connection.xmlInput = (node) => {
     const body = node as Element;
+    // Some networks answer everything with their own page.
+    if (body.nodeName !== 'body') return;
+    failures = strange = 0;
     logTraffic('XMPP RECV', body);
-    failures = 0;
     const taken = underway.get(answered);
     underway.delete(answered);
     if (taken?.length && body.getAttribute('type') !== 'terminate') listener.onReceipt(taken);

@@ -1,0 +1,204 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Json } from '@vorund/korvo-util';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { fakeService } from '../../test/fakeService';
+import { BEN, COMPANY, chatDevice, EVENTS, ME, session, settle } from './chatDevice';
+
+const service = fakeService();
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  service.reply = { code: '2000', data: session };
+});
+afterEach(() => vi.useRealTimers());
+
+async function pass(seconds: number) {
+  vi.advanceTimersByTime(seconds * 1000);
+  await settle();
+}
+
+function temporaryFile() {
+  const folder = mkdtempSync(join(tmpdir(), 'im-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  return join(folder, 'chat.sqlite');
+}
+
+let count = 0;
+const from = (jid: string, content: string, id = `message-${count++}`) =>
+  `<message id="${id}" type="chat" from="${jid}/phone" to="${ME}"><body>${content}</body>
+    <company_jid>${COMPANY}</company_jid></message>`;
+
+const notice = (event: string, content = '') =>
+  `<message id="notice-${count++}" type="headline" from="${COMPANY}" to="${ME}">
+    <event xmlns="${EVENTS}/protocol/${event}"><subject>${event}</subject>${content}</event></message>`;
+
+const archive = (...entries: string[]) =>
+  `<iq to="${ME}/phone"><chat start="2020-01-02T10:00:00Z">${entries.join('')}</chat></iq>`;
+
+test('what is written without a connection waits, even for the next start, and goes out once and in order', async () => {
+  const path = temporaryFile();
+  const before = chatDevice(path);
+  await before.connect();
+  await before.accept();
+  await before.say('one');
+  expect(before.line().said).toEqual(['one']);
+  before.line().onReceipt(before.line().ids);
+
+  await before.drop();
+  await before.say('two', 'three');
+  const ids = before.state().messages.map(({ messageId }: Json) => messageId);
+  expect(before.state().waiting).toEqual(ids.slice(1));
+
+  const after = chatDevice(path);
+  await after.connect();
+  expect(after.state().messages.map(({ body }: Json) => body)).toEqual(['one', 'two', 'three']);
+  await after.accept();
+  await after.say('four');
+  expect(after.line().said).toEqual(['two', 'three', 'four']);
+  expect(after.line().ids.slice(0, 2)).toEqual(ids.slice(1));
+  expect(after.state().waiting).toEqual([]);
+});
+
+test('a message that was under way when the line broke is sent again, unless the archive has it', async () => {
+  const device = chatDevice();
+  await device.connect();
+  await device.accept();
+  await device.say('arrived', 'lost');
+  const [arrived] = device.line().ids;
+  await device.drop();
+  await pass(0);
+  await device.accept(archive(`<to id="${arrived}" with="${BEN}"><body>arrived</body></to>`));
+  expect(device.line().said).toEqual(['lost']);
+});
+
+test('a dropped connection opens again at once, then after growing pauses, and at once when the person returns', async () => {
+  const device = chatDevice();
+  await device.connect();
+  await device.accept();
+  await device.drop();
+  for (const pause of [0, 1, 2, 4, 8, 16, 30, 30]) {
+    const tries = device.lines.length;
+    if (pause) await pass(pause - 0.1);
+    expect(device.lines).toHaveLength(tries);
+    await pass(0.1);
+    expect(device.lines).toHaveLength(tries + 1);
+    await device.drop();
+  }
+  const tries = device.lines.length;
+  device.comeBack();
+  expect(device.lines).toHaveLength(tries + 1);
+  await device.accept();
+  device.comeBack();
+  await device.drop();
+  await pass(0);
+  expect(device.lines).toHaveLength(tries + 2);
+});
+
+test('a first connection that fails is tried again only when the person returns', async () => {
+  const device = chatDevice();
+  await device.connect();
+  await device.drop();
+  await pass(600);
+  expect(device.lines).toHaveLength(1);
+  device.comeBack();
+  expect(device.lines).toHaveLength(2);
+});
+
+test.each<[string, (device: ReturnType<typeof chatDevice>) => unknown]>([
+  ['signs out', ({ dispatch, actions }) => dispatch(actions.userLogout({ sessionId: 's' }))],
+  ['has no valid session any more', ({ dispatch }) => dispatch({ type: 'user/clear' })],
+  ['signs in anew', ({ dispatch, actions }) => dispatch(actions.userUpdateState({ sessionId: 'other' }))],
+])('the connection ends for good when the person %s', async (_, end) => {
+  const device = chatDevice();
+  await device.connect();
+  await device.accept();
+  await end(device);
+  await pass(60);
+  device.comeBack();
+  expect(device.lines.map(({ isClosed }) => isClosed)).toEqual([true]);
+});
+
+test('there is one connection at most, however often one is asked for', async () => {
+  const device = chatDevice();
+  await device.connect();
+  await device.accept();
+  void device.connect();
+  await device.connect();
+  await device.accept();
+  expect(device.lines.map(({ isClosed }) => isClosed)).toEqual([true, false]);
+  expect(device.state().xmppConnStatus).toBe('CONNECTED');
+});
+
+test.each([
+  ['refuses to show the archive', undefined, 0],
+  ['has an empty archive', archive(), 0],
+  ['tells nothing at all', null, 10],
+])('the person is available also when the server %s', async (_, answer, seconds) => {
+  const device = chatDevice();
+  await device.connect();
+  device.line().onStatus('CONNECTED');
+  if (answer !== null) device.line().tell(answer);
+  await pass(seconds);
+  expect(device.line().isAvailable).toBe(true);
+});
+
+test('unread messages are counted by conversation, and an open conversation has none', async () => {
+  const path = temporaryFile();
+  const device = chatDevice(path);
+  await device.connect();
+  await device.accept(
+    archive(
+      `<from id="a" secs="1" with="${BEN}"><body>a</body><company_jid>${COMPANY}</company_jid></from>`,
+      `<to id="b" secs="2" with="${BEN}"><body>b</body><company_jid>${COMPANY}</company_jid></to>`,
+    ),
+  );
+  const kinds = ['af#afnotify', 'pay#advice', 'remind#auto', 'ask#selfEntryAsk', 'imail#imailnotify'];
+  await device.hear(from(BEN, 'c', 'c'), from(BEN, 'c again', 'c'), ...kinds.map((kind) => notice(kind)));
+  const counts = [
+    ['chat', 3],
+    ['af-notify', 1],
+    ['pay-advice', 1],
+    ['notify', 2],
+    ['imail-notify', 1],
+  ];
+  expect(device.unread()).toEqual(counts);
+
+  const [chat, , , notices] = device.state().chats;
+  for (const opened of [chat, notices]) await device.dispatch(device.actions.imFocusChat({ chat: opened }));
+  await device.hear(notice('remind#auto'), from(BEN, 'd'));
+  const then = [['chat', 1], ...counts.slice(1, 3), ['notify', 0], counts[4]];
+  expect(device.unread()).toEqual(then);
+
+  const next = chatDevice(path);
+  await next.connect();
+  expect(next.unread()).toEqual(then);
+  expect(next.state().chats[0].message).toBe('d');
+  expect(next.state().messages[3].event.subject).toBe('af#afnotify');
+});
+
+test.each([
+  ['a changed session', 'auth#sessionreload', '', '/plfuser/getSession'],
+  ['the end of a session on this device', 'auth#sessionclose', 'mine', '/plfuser/autoLogin'],
+  ['the end of a session on another device', 'auth#sessionclose', 'other', undefined],
+])('%s is acted on and not kept', async (_, event, deviceCode, path) => {
+  service.stored.set('deviceCode', 'mine');
+  const device = chatDevice();
+  await device.connect();
+  await device.accept();
+  service.posts = [];
+  await device.hear(notice(event, `<deviceCode>${deviceCode}</deviceCode>`));
+  expect(service.posts[0]?.path).toBe(path);
+  expect(device.state().messages).toEqual([]);
+});
+
+test('a device without a database, as a second window of a browser, shows and sends all the same', async () => {
+  const device = chatDevice('/no/such/folder/chat.sqlite');
+  await device.connect();
+  await device.accept();
+  await device.hear(from(BEN, 'hello'));
+  await device.say('hi');
+  expect(device.state().messages.map(({ body }: Json) => body)).toEqual(['hello', 'hi']);
+  expect(device.line().said).toEqual(['hi']);
+});
