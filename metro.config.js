@@ -5,9 +5,10 @@ const config = getDefaultConfig(__dirname);
 // The browser's SQLite is a wasm file.
 config.resolver.assetExts.push('wasm');
 
-// Stage and hosts are written into the code, so bundles of different settings share no cache.
+// Stage and hosts are written into the code, and so is the folder of a page for a phone's web view: bundles that differ
+// in them share no cache.
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-config.cacheVersion = JSON.stringify(settings.sort());
+config.cacheVersion = JSON.stringify([__dirname, ...settings.sort()]);
 
 // A module runs when something of it is first used: a launch runs no code of screens that it doesn't show.
 config.transformer.getTransformOptions = async () => ({
