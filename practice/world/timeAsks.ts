@@ -1,7 +1,9 @@
 import type { TimeAsk, TimeAskKind } from '@vorund/korvo-time-model/lib/records/timeAsk';
+import dayjs from 'dayjs';
 import { type ApprovalRequest, submit } from './approvals';
 import type { Company, Employee } from './company';
 import { TIME_TYPES } from './timeTypes';
+import { punchTypeName } from './workGroup';
 
 export interface FiledTimeAsk {
   id: string;
@@ -25,13 +27,18 @@ export const typeNameOf = ({ askTypeId, tmTypeId }: TimeAsk) =>
 
 /** The block of its kind. */
 export const contentOf = ({ leave, overtime, reportMend, shiftExchange, offExchange }: TimeAsk) =>
-  leave ?? overtime ?? reportMend ?? shiftExchange ?? offExchange ?? {};
+  leave ??
+  overtime ??
+  (reportMend && { ...reportMend, punchTypeName: punchTypeName(reportMend.punchTypeId) }) ??
+  shiftExchange ??
+  offExchange ??
+  {};
 
 /** "年休假 2020-09-01 至 2020-09-02" */
 function summaryOf(ask: TimeAsk) {
   const days = Object.values(contentOf(ask))
     .filter((value) => /^\d{4}-\d\d-\d\d/.test(value))
-    .map((day) => day.slice(0, 10));
+    .map((day) => dayjs(day).format('YYYY-MM-DD'));
   return [typeNameOf(ask), [...new Set(days)].join(' 至 ')].join(' ');
 }
 

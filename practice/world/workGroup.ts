@@ -24,6 +24,9 @@ const WEEK = [USUAL, USUAL, USUAL, USUAL, EARLY, OFF, OFF];
 
 export const shiftOn = (date: string) => WEEK[(dayjs(date).day() + 6) % 7];
 
+export const punchTypeName = (id: unknown) =>
+  WEEK.flatMap(({ punchs }) => punchs).find((punch) => punch?.id === id)?.punchTypeName;
+
 const place = (id: string, name: string, lon: number, lat: number, bbsid: string): PunchPlace => ({
   id,
   name,

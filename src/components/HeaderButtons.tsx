@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
-import { type GestureResponderEvent, Pressable, StyleSheet } from 'react-native';
+import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
+import { IconBack } from './icons';
 import { TextButton } from './TextButton';
 import { touch } from './theme';
 
@@ -31,7 +32,15 @@ export const HeaderIconButton = ({ icon, label, onPress }: IconProps) => (
   </Pressable>
 );
 
+/** Stands exactly where a screen's own back button would, for a screen that does more than go back. */
+export const HeaderBackButton = ({ onPress }: Pick<IconProps, 'onPress'>) => (
+  <View style={styles.back}>
+    <HeaderIconButton icon={<IconBack />} label="返回" onPress={onPress} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  back: { marginLeft: 11 },
   title: { fontSize: 16, color: '#000', marginRight: 15, marginLeft: 15 },
   icon: {
     minWidth: touch,

@@ -5,15 +5,20 @@ import { color } from './theme';
 
 const SECONDS = 3;
 
-/** The kit's own marks would need its icon font. */
-const show = (content: string, Mark: Icon, duration: number) =>
-  void Toast.info({ content, duration, mask: false, icon: <Mark width={36} fill={color.surface} /> });
+let shown: number | undefined;
 
-export const showFailure = (text: string) => show(text, IconCloseFill, SECONDS);
-export const showSuccess = (text: string) => show(text, IconCheckFill, SECONDS / 2);
+/** A message takes the place of the one before. */
+function show(content: string, duration: number, Mark?: Icon) {
+  hideToast(shown);
+  // The kit's own marks would need its icon font.
+  const icon = Mark && <Mark width={36} fill={color.surface} />;
+  shown = Toast.info({ content, duration, mask: false, icon });
+}
 
+export const showFailure = (text: string) => show(text, SECONDS, IconCloseFill);
+export const showSuccess = (text: string) => show(text, SECONDS / 2, IconCheckFill);
 /** Tells what is still to do, where nothing has gone wrong. */
-export const showHint = (content: string) => void Toast.info({ content, duration: SECONDS / 2, mask: false });
+export const showHint = (text: string) => show(text, SECONDS / 2);
 
 /** Shows a failed answer in the service's own words. */
 export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {

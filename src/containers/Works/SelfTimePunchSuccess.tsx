@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
-import { HeaderIconButton } from '../../components/HeaderButtons';
-import { IconBack, IconCheckFill } from '../../components/icons';
+import { HeaderBackButton } from '../../components/HeaderButtons';
+import { IconCheckFill } from '../../components/icons';
 import { color, space, type } from '../../components/theme';
 import type { ScreenProps } from '../../navigation/routes';
 
@@ -11,7 +11,7 @@ export default function SelfTimePunchSuccess({ navigation, route }: ScreenProps<
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        headerLeft: () => <HeaderIconButton icon={<IconBack />} label="返回" onPress={onDone} />,
+        headerLeft: () => <HeaderBackButton onPress={onDone} />,
       }),
     [navigation, onDone],
   );

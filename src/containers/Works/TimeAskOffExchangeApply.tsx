@@ -6,6 +6,7 @@ import { showFailure } from '../../components/toast';
 import { getDateDuration } from '../../helpers/dateUtils';
 import type { ScreenProps } from '../../navigation/routes';
 import { daysToWork, type ExchangedDays, exchangeFault } from './exchanges';
+import { HeadingRow } from './HeadingRow';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import { dayFrom, dayToCome, descriptionRow, reasonRow } from './timeAskRows';
 
@@ -33,7 +34,7 @@ function table(values: Fields): FormTable<Fields> {
     reasonRow('OFF_EX', OFF_EXCHANGE),
     descriptionRow(),
     <Divider key="days" />,
-    <FormFieldRow key="work" title="调休后的工作日期:" titleWidth={200} value="" />,
+    <HeadingRow key="work" title="调休后的工作日期:" />,
     { ...dayToCome(), field: 'startWorkDate', title: '开始日期', required: '请选择日期' },
     {
       ...dayFrom(startWorkDate, DISORDER),
@@ -41,7 +42,7 @@ function table(values: Fields): FormTable<Fields> {
       title: '截止日期',
       required: '请选择日期',
     },
-    <FormFieldRow key="rest" title="调休后的休息日期:" titleWidth={200} value="" />,
+    <HeadingRow key="rest" title="调休后的休息日期:" />,
     { ...dayToCome(), field: 'startRestDate', title: '开始日期', required: '请选择时间' },
     {
       ...dayFrom(startRestDate, DISORDER),

@@ -8,11 +8,9 @@ import { countOvertimeDays, daysOf } from './dayCount';
 import { lookup } from './LookupRow';
 import { type PartialDaysChoice, partialDayOptions, partialDaysOf } from './partialDays';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
-import { attendeeRow, dayFrom, dayToCome, descriptionRow, reasonRow } from './timeAskRows';
+import { attendeeRow, dayFrom, dayToCome, descriptionRow, LONG_TITLE, reasonRow } from './timeAskRows';
 
 const OVERTIME = 300;
-
-const LONG_TITLE = 200;
 
 interface Fields extends CommonFields {
   attendeeList: Employee[];
@@ -42,11 +40,18 @@ const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<F
   descriptionRow(),
   attendeeRow('加班人', '至少添加一个加班人'),
   <Divider key="days" />,
-  { ...dayToCome(), field: 'startDate', title: '开始日期', required: '请选择时间' },
+  {
+    ...dayToCome(),
+    field: 'startDate',
+    title: '开始日期',
+    titleWidth: LONG_TITLE,
+    required: '请选择时间',
+  },
   {
     ...dayFrom(startDate, '截止日期须大于起始日期'),
     field: 'endDate',
     title: '截止日期',
+    titleWidth: LONG_TITLE,
     required: '请选择日期',
   },
   {
@@ -75,6 +80,7 @@ const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<F
       ),
       of: [startDate, endDate, overTime, leaveDays],
       show: String,
+      titleWidth: LONG_TITLE,
     }),
     field: 'amount',
     title: '加班天数',

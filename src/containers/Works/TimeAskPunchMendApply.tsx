@@ -3,8 +3,7 @@ import type { Id } from '@vorund/korvo-util';
 import dayjs from 'dayjs';
 import { useLayoutEffect } from 'react';
 import type { FormTable } from '../../components/formTable';
-import { HeaderIconButton } from '../../components/HeaderButtons';
-import { IconBack } from '../../components/icons';
+import { HeaderBackButton } from '../../components/HeaderButtons';
 import { TimeSelectRow } from '../../components/TimeSelectRow';
 import { hideToast, showBusy } from '../../components/toast';
 import { getToday } from '../../helpers/dateUtils';
@@ -37,7 +36,7 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
       navigation.goBack();
     };
     navigation.setOptions({
-      headerLeft: () => <HeaderIconButton icon={<IconBack />} label="返回" onPress={leave} />,
+      headerLeft: () => <HeaderBackButton onPress={leave} />,
     });
   }, [navigation, onDone]);
 

@@ -1,12 +1,12 @@
 import type { Shift } from '@vorund/korvo-time-model/lib/records/shift';
 import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
-import { FormFieldRow } from '../../components/FormFieldRow';
 import type { FormTable } from '../../components/formTable';
 import { Divider } from '../../components/Spacers';
 import { hideToast, showBusy } from '../../components/toast';
 import { pick } from '../../navigation/pick';
 import type { ScreenProps } from '../../navigation/routes';
 import { type OfferedShift, shiftsOffered } from './exchanges';
+import { HeadingRow } from './HeadingRow';
 import { lookup } from './LookupRow';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import { dayToCome, descriptionRow, reasonRow } from './timeAskRows';
@@ -44,7 +44,7 @@ export default function TimeAskShiftExchangeApply({ route }: ScreenProps<'TimeAs
     reasonRow('SHIFT_EX', SHIFT_EXCHANGE),
     descriptionRow(),
     <Divider key="from" />,
-    <FormFieldRow key="old" title="原班次:" value="" />,
+    <HeadingRow key="old" title="原班次:" />,
     { ...dayToCome(), field: 'originalDate', title: '日期', required: '请选择时间' },
     {
       ...lookup({
@@ -55,7 +55,7 @@ export default function TimeAskShiftExchangeApply({ route }: ScreenProps<'TimeAs
       field: 'fromShift',
       title: '班次',
     },
-    <FormFieldRow key="new" title="换为班次:" value="" />,
+    <HeadingRow key="new" title="换为班次:" />,
     { ...dayToCome(), field: 'changedDate', title: '日期', required: '请填写时间' },
     {
       row: 'choice',

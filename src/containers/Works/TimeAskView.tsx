@@ -1,13 +1,15 @@
 import type { TimeAskDetail } from '@vorund/korvo-time-model/lib/records/timeAsk';
-import { useMemo } from 'react';
+import { isValidElement, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { FormErrorItem } from '../../components/FormErrorItem';
 import { FormFieldRow } from '../../components/FormFieldRow';
 import { Divider } from '../../components/Spacers';
 import { type } from '../../components/theme';
+import { HeadingRow } from './HeadingRow';
 import { StatusTag } from './StatusTag';
 import { type ReadRow, TIME_ASK_KINDS } from './timeAskKinds';
+import { LONG_TITLE } from './timeAskRows';
 
 /** A time request to read, whatever its kind. */
 export function TimeAskView({ detail }: { detail: TimeAskDetail }) {
@@ -50,16 +52,16 @@ function parse(content?: string) {
   }
 }
 
-const Rows = ({ rows }: { rows: ReadRow[] }) =>
-  rows.map(([title, value], place) => (
-    <FormFieldRow
-      // biome-ignore lint/suspicious/noArrayIndexKey: the rows of a kind never move, and some share a title
-      key={place}
-      title={title}
-      titleWidth={title.length > 8 ? 200 : undefined}
-      {...(typeof value === 'object' && value ? { renderValue: () => value } : { value: value ?? '' })}
-    />
-  ));
+function Rows({ rows }: { rows: ReadRow[] }) {
+  const titleWidth = rows.some(([title, ...value]) => value.length > 0 && title.length > 8) ? LONG_TITLE : undefined;
+  return rows.map(([title, ...values], place) => {
+    const [value] = values;
+    const key = `${title}${place}`;
+    if (!values.length) return <HeadingRow key={key} title={title} />;
+    const shown = isValidElement(value) ? { renderValue: () => value } : { value: value ?? '' };
+    return <FormFieldRow key={key} title={title} titleWidth={titleWidth} {...shown} />;
+  });
+}
 
 const styles = StyleSheet.create({
   name: { flex: 1 },

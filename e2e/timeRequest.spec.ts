@@ -1,0 +1,145 @@
+import { expect, type Page, test } from '@playwright/test';
+import { orderFault } from './practice';
+import { signIn, signInAgain } from './signIn';
+
+/** Informed of every request, and a manager's choice for the next decision. */
+const ADMINISTRATOR = '张秀英';
+
+/** Leave is asked for where one punches in. */
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.2989, longitude: 120.7362 } });
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const confirm = (page: Page) => page.getByText('确定', { exact: true }).click();
+
+async function chooseToday(page: Page, row: string) {
+  await page.getByRole('button', { name: row }).click();
+  await confirm(page);
+}
+
+/** From the home screen to a leave of several days that only has to be sent. */
+async function fillInLeave(page: Page, description: string) {
+  await button(page, '打卡').click();
+  await button(page, '请假').click();
+  await page.getByRole('button', { name: '请假类型' }).click();
+  await page.getByRole('radio', { name: '年休假' }).click();
+  await confirm(page);
+  await page.getByLabel('描述').fill(description);
+  await page.getByRole('radio', { name: '多天' }).click();
+  await chooseToday(page, '开始日期');
+  await chooseToday(page, '截止日期');
+}
+
+async function askForLeave(page: Page, description: string) {
+  await fillInLeave(page, description);
+  await expect(page.getByText(/^\d+个工作日$/)).toBeVisible();
+  await button(page, '提交').click();
+  await expect(page.getByText('已提交')).toBeVisible();
+}
+
+/** Opens the newest request in the inbox. */
+async function openNewest(page: Page) {
+  await button(page, '审批').click();
+  await page
+    .getByRole('button', { name: /的请假申请/ })
+    .first()
+    .click();
+}
+
+const ownRequests = async (page: Page) => {
+  await button(page, '申请').click();
+  await page.getByRole('tab', { name: '已申请' }).click();
+};
+
+test('a leave goes from the employee to the manager, on to the next approver, and back', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await askForLeave(page, '陪父母体检');
+
+  await signInAgain(page, 'manager', company);
+  await openNewest(page);
+  await expect(page.getByText('陪父母体检')).toBeVisible();
+  await button(page, '同意并转审').click();
+  await page.getByPlaceholder('搜索').fill(ADMINISTRATOR);
+  await page.getByRole('checkbox', { name: ADMINISTRATOR }).click();
+  await button(page, /确定/).click();
+  await expect(page.getByRole('tab', { name: '我已审的' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('待批准')).toBeVisible();
+
+  await signInAgain(page, 'administrator', company);
+  await openNewest(page);
+  await button(page, '同意').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+
+  await signInAgain(page, 'employee', company);
+  await ownRequests(page);
+  const request = page.getByRole('button', { name: /的请假申请/ }).first();
+  await expect(request).toContainText('已批准');
+  await request.click();
+  await expect(page.getByText('· 批准')).toHaveCount(2);
+  await page.goBack();
+  await request.getByRole('button', { name: '撤销' }).click();
+  await expect(request).toContainText('待批准');
+});
+
+test('a decision waits for the request, keeps its comment through a failure, and may be no', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await askForLeave(page, '回家过节');
+
+  await signInAgain(page, 'manager', company);
+  await orderFault('manager', company, { operation: '/timeAsk/detailGet', status: 502 });
+  await openNewest(page);
+  await expect(button(page, '重试')).toBeVisible();
+  await expect(button(page, '驳回')).toBeHidden();
+  await button(page, '重试').click();
+
+  const comment = page.getByLabel('批注');
+  await comment.fill('节前人手不够');
+  const refuse = { code: '3000', description: '请稍后再试' };
+  await orderFault('manager', company, { operation: '/myTimeAsk/deny', refuse });
+  await button(page, '驳回').click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  await expect(comment).toHaveValue('节前人手不够');
+  await button(page, '驳回').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+
+  await signInAgain(page, 'employee', company);
+  await ownRequests(page);
+  await expect(page.getByRole('button', { name: /的请假申请/ }).first()).toContainText('已驳回');
+});
+
+test('a request survives a refusal, and a slow service receives it once', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  const refuse = { code: '3000', description: '请稍后再试' };
+  await fillInLeave(page, '搬家');
+  await orderFault('employee', company, { operation: '/myTimeAsk/submit', refuse });
+  await button(page, '提交').click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  await expect(page.getByLabel('描述')).toHaveValue('搬家');
+
+  await orderFault('employee', company, { operation: '/myTimeAsk/submit', delay: 4000 });
+  await button(page, '提交').click();
+  await page.waitForTimeout(3500);
+  await expect(page.getByText('正在提交...')).toBeVisible();
+  await expect(button(page, '提交').click({ trial: true, timeout: 200 })).rejects.toThrow();
+  await expect(page.getByText('已提交')).toBeVisible();
+});
+
+test('only the days of the leave as it stands are sent', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await orderFault('employee', company, { operation: '/timeAsk/workDaysGet', delay: 1500 });
+  const counted = page.waitForResponse(/workDaysGet/);
+  await fillInLeave(page, '');
+  await button(page, '提交').click();
+  await expect(page.getByText('尚未取得，请稍候或重试').first()).toBeVisible();
+  await page.getByRole('radio', { name: '上半天' }).click();
+  await expect(page.getByText('0.5个工作日')).toBeVisible();
+  await counted;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('0.5个工作日')).toBeVisible();
+
+  await orderFault('employee', company, { operation: '/timeAsk/workDaysGet', status: 502 });
+  await page.getByRole('radio', { name: '多天' }).click();
+  await button(page, '请假天数 未能读取，点此重试').click();
+  await expect(page.getByText(/^\d+个工作日$/)).toBeVisible();
+});
