@@ -85,7 +85,7 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
         {request.transId === 'TIME_ASK' && request.statusId === APPROVED && (
           <TextButton title="撤销" onPress={() => cancel(request)} />
         )}
-        <StatusTag {...request} />
+        <StatusTag statusId={request.statusId} timeInsert={request.timeInsert} />
       </WorkCard>
     );
   };

@@ -11,7 +11,7 @@ import { useUser } from '../../helpers/session';
 import { read } from '../Common/pickers/rows';
 import { type Period, PeriodFilter, periodRange } from './PeriodFilter';
 import { StatusTag } from './StatusTag';
-import { openToApprove, openToRead } from './transactions';
+import { AUDITS, openToApprove, openToRead } from './transactions';
 import { WorkCard } from './WorkCard';
 import { WorkList } from './WorkList';
 
@@ -21,10 +21,7 @@ const TABS = [
   { key: 'review', title: '抄送我的' },
 ];
 
-/** Expenses are audited elsewhere, after their approval. */
-const AUDITS = ['Std.ExpenseReportAudit', 'Std.ExpenseCashAdvance'];
-
-const isAudit = ({ approvalModuleId = '' }: AfRequest) => AUDITS.includes(approvalModuleId);
+const isAudit = ({ approvalModuleId = '' }: AfRequest) => approvalModuleId in AUDITS;
 
 /** What waits for the user's decision, what has had it, and what the user is informed of. */
 export default function Approve() {
@@ -70,7 +67,7 @@ export default function Approve() {
         summary={request.abstractDatabase}
         onPress={() => openToRead(request, 'self-approve')}
       >
-        <StatusTag {...request} />
+        <StatusTag statusId={request.statusId} timeInsert={request.timeInsert} />
       </WorkCard>
     );
   };

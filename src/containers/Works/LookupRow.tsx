@@ -64,7 +64,6 @@ function LookupRow<T>({ source, of, show, value, onChange, ...row }: Lookup<T> &
   return (
     <FormFieldRow
       {...row}
-      required={false}
       value={value === undefined ? undefined : show(value)}
       placeholder="无需输入"
       renderValue={state === 'asking' ? () => <ActivityIndicator color={color.label} /> : undefined}

@@ -35,9 +35,7 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
       onDone?.('punch');
       navigation.goBack();
     };
-    navigation.setOptions({
-      headerLeft: () => <HeaderBackButton onPress={leave} />,
-    });
+    navigation.setOptions({ headerLeft: () => <HeaderBackButton onPress={leave} /> });
   }, [navigation, onDone]);
 
   async function choosePunch(value?: OfferedPunch) {

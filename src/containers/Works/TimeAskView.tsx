@@ -53,13 +53,13 @@ function parse(content?: string) {
 }
 
 function Rows({ rows }: { rows: ReadRow[] }) {
-  const titleWidth = rows.some(([title, ...value]) => value.length > 0 && title.length > 8) ? LONG_TITLE : undefined;
+  const isWide = rows.some(([title, ...value]) => value.length > 0 && title.length > 8);
   return rows.map(([title, ...values], place) => {
     const [value] = values;
     const key = `${title}${place}`;
     if (!values.length) return <HeadingRow key={key} title={title} />;
     const shown = isValidElement(value) ? { renderValue: () => value } : { value: value ?? '' };
-    return <FormFieldRow key={key} title={title} titleWidth={titleWidth} {...shown} />;
+    return <FormFieldRow key={key} title={title} titleWidth={isWide ? LONG_TITLE : undefined} {...shown} />;
   });
 }
 

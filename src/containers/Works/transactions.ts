@@ -28,6 +28,12 @@ const TRANSACTIONS: Record<TransId, Transaction> = {
   SALARY_PROPOSAL: onPC('薪金建议'),
 };
 
+/** The modules in which expenses are audited after their approval, and what that is called. */
+export const AUDITS: Record<string, string> = {
+  'Std.ExpenseReportAudit': '报销单审计',
+  'Std.ExpenseCashAdvance': '预支借款审计',
+};
+
 export const documentOf = ({ requestId, transKeys }: AfRequest): RequestedDocument | undefined => {
   const id = transKeys?.find(({ colName }) => colName === 'id')?.value;
   return id === undefined ? undefined : { requestId, id };
