@@ -51,6 +51,7 @@ async function signIn(path: string) {
       askArchive: () => new Promise<Element>(resolve),
       sendPresence() {},
       sendMessage() {},
+      check() {},
       disconnect() {},
     };
     installChat({

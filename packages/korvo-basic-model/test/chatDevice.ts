@@ -19,6 +19,7 @@ interface Line extends Listener {
   said: string[];
   ids: string[];
   isAvailable: boolean;
+  isChecked: boolean;
   isClosed: boolean;
   /** Answers the question for the archive; without a text it refuses. */
   tell(archive?: string): void;
@@ -38,6 +39,7 @@ export function chatDevice(path = ':memory:') {
       said: [],
       ids: [],
       isAvailable: false,
+      isChecked: false,
       isClosed: false,
       tell() {},
     };
@@ -53,6 +55,9 @@ export function chatDevice(path = ':memory:') {
         }),
       sendPresence() {
         line.isAvailable = true;
+      },
+      check() {
+        line.isChecked = true;
       },
       disconnect() {
         line.isClosed = true;

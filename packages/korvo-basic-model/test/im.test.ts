@@ -44,7 +44,7 @@ test('what is written without a connection waits, even for the next start, and g
   await before.accept();
   await before.say('one');
   expect(before.line().said).toEqual(['one']);
-  before.line().onReceipt(before.line().ids);
+  before.line().onReceipt(before.line().ids[0]);
 
   await before.drop();
   await before.say('two', 'three');
@@ -91,6 +91,7 @@ test('a dropped connection opens again at once, then after growing pauses, and a
   expect(device.lines).toHaveLength(tries + 1);
   await device.accept();
   device.comeBack();
+  expect([device.lines.length, device.line().isChecked]).toEqual([tries + 1, true]);
   await device.drop();
   await pass(0);
   expect(device.lines).toHaveLength(tries + 2);

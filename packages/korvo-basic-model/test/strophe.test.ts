@@ -49,7 +49,7 @@ async function signIn(jid: string) {
   const connection = connect(address, jid, password, {
     onStatus: (name) => statuses.push(name),
     onMessage: (stanza) => heard.push(stanza.textContent),
-    onReceipt: (ids) => received.push(...ids),
+    onReceipt: (id) => received.push(id),
     onEnd,
   });
   await vi.waitFor(() => expect(statuses).toContain('CONNECTED'), 5000);
@@ -61,9 +61,7 @@ test('what people write reaches them, and not the log', async () => {
   const log = vi.spyOn(console, 'log');
   const [me, ben] = [await signIn(ME), await signIn(BEN)];
   me.sendMessage({ messageId: 'first', toJid: BEN, body: 'a secret', companyJid: '' });
-  await vi.waitFor(() => expect(ben.heard).toEqual(['a secret']), 5000);
-  me.sendMessage({ messageId: 'second', toJid: BEN, body: '', companyJid: '' });
-  await vi.waitFor(() => expect(me.received).toContain('first'), 5000);
+  await vi.waitFor(() => expect([ben.heard, me.received]).toEqual([['a secret'], ['first']]), 5000);
 
   const logged = log.mock.calls.join();
   expect(logged).toContain('id="first"');
@@ -76,10 +74,9 @@ test('what people write reaches them, and not the log', async () => {
 
 test('a network that answers with its own page counts as none', async () => {
   const me = await signIn(ME);
-  me.sendMessage({ messageId: 'lost', toJid: BEN, body: 'lost', companyJid: '' });
   isStrange = true;
   requests = 0;
-  me.sendMessage({ messageId: 'lost too', toJid: BEN, body: 'lost too', companyJid: '' });
+  me.sendMessage({ messageId: 'lost', toJid: BEN, body: 'lost', companyJid: '' });
   await vi.waitFor(() => expect(me.onEnd).toHaveBeenCalledOnce(), 5000);
   expect(me.received).toEqual([]);
   expect(requests).toBeLessThan(10);

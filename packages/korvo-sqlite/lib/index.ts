@@ -6,7 +6,7 @@ export { takeTurns } from './turns';
 export type Value = string | number | null;
 export type Row = Record<string, Value>;
 
-export interface Statement {
+interface Statement {
   sql: string;
   params?: Value[];
 }

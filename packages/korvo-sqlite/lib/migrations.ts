@@ -25,11 +25,15 @@ const TABLES = [
 ];
 
 /** The version of a database is the number of the last of these that it has seen; the first has number 1. */
-const STEPS = [['INSERT OR IGNORE INTO Tb_SysInfo (id, dbVersion, dbTime) VALUES (1, 1, ?)']];
+const STEPS = [
+  `INSERT OR IGNORE INTO Tb_SysInfo (id, dbVersion, dbTime)
+    VALUES (1, 1, strftime('%Y-%m-%dT%H:%M:%fZ', 'now'))`,
+];
+
+const once = (statements: string[]) => statements.map((sql) => ({ sql, rows: [[]] }));
 
 export async function migrate(storage: Storage) {
-  await storage.write(TABLES.map((sql) => ({ sql, rows: [[]] })));
+  await storage.write(once(TABLES));
   const [info] = await storage.query('SELECT * FROM Tb_SysInfo', []);
-  const steps = STEPS.slice(Number(info?.dbVersion ?? 0)).flat();
-  await storage.write(steps.map((sql) => ({ sql, rows: [[new Date().toISOString()]] })));
+  await storage.write(once(STEPS.slice(Number(info?.dbVersion ?? 0))));
 }

@@ -43,7 +43,7 @@ export class ChatClient {
         if (xmppConnStatus === 'CONNECTED') this.greet().catch(handleError);
       },
       onMessage: (stanza) => this.hear(person, MessageObject(stanza, myJid)),
-      onReceipt: (messageIds) => this.confirm(messageIds),
+      onReceipt: (messageId) => this.confirm([messageId]),
       onEnd: () => {
         this.line = undefined;
         this.flush();

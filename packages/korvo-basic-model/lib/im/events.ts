@@ -23,7 +23,7 @@ const EVENTS = {
   'ask#selfEntryAsk': event('subject summary pid', 'notify'),
 };
 
-export type EventName = keyof typeof EVENTS;
+type EventName = keyof typeof EVENTS;
 
 export const NOTICE_TITLES: Record<NoticeType, string> = {
   'pay-advice': '薪酬通知',

@@ -42,9 +42,10 @@ export class Link {
     this.retry();
   }
 
-  /** Tries at once, unless the connection stands. */
+  /** Tries at once, unless the connection stands. It may have died unnoticed. */
   retry() {
-    if (!this.open || this.isConnected || this.isClosed) return;
+    if (!this.open || this.isClosed) return;
+    if (this.isConnected) return this.connection?.check();
     clearTimeout(this.pause);
     const former = this.connection;
     this.connection = this.open();

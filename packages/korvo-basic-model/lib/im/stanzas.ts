@@ -2,7 +2,7 @@ import type { Json } from '@vorund/korvo-util';
 import type { ChatEvent, ChatMessage, Conversation } from '../records/chat';
 import { chatTypeOf, eventKind, NOTICE_TITLES } from './events';
 
-export const bareJid = (jid: string) => jid.split('/')[0];
+const bareJid = (jid: string) => jid.split('/')[0];
 
 export function getFirstChildElementByTag(element: Element | undefined, tagName: string) {
   for (let node = element?.firstChild; node; node = node.nextSibling) {

@@ -12,6 +12,8 @@ const [WAIT, HOLD] = [60, 1];
 
 /** What a network that is gone, or a server that is away behind its proxy, answers with. */
 const UNREACHABLE = [0, 500, 502, 503, 504];
+/** Milliseconds that an answer may take when the connection is in doubt. */
+const PATIENCE = 5_000;
 /** One lost request is repeated; after the second the connection counts as lost. */
 const MOST_FAILURES = 2;
 
@@ -32,9 +34,6 @@ function logTraffic(direction: string, body: Element) {
 /** XMPP over BOSH. */
 export const connect: Connect = (service, jid, password, listener) => {
   const connection = new Strophe.Connection(service);
-  /** The messages in each request that has no answer yet. */
-  const underway = new Map<number, string[]>();
-  let answered = 0;
   /** Requests in a row without an answer, and answers in a row that were none of a chat server's. */
   let failures = 0;
   let strange = 0;
@@ -70,17 +69,9 @@ export const connect: Connect = (service, jid, password, listener) => {
     });
   }
 
-  connection.xmlOutput = (body) => {
-    logTraffic('XMPP SEND', body);
-    const messages = childrenOf(body).filter(({ nodeName }) => nodeName === 'message');
-    underway.set(
-      Number(body.getAttribute('rid')),
-      messages.map((message) => message.getAttribute('id') ?? ''),
-    );
-  };
-  // Told before each answer is read.
-  connection.nextValidRid = (next) => {
-    answered = next - 1;
+  connection.xmlOutput = (body) => logTraffic('XMPP SEND', body);
+  // Told of each answer before it is read.
+  connection.nextValidRid = () => {
     if (++strange > MOST_FAILURES) lose();
   };
   connection.xmlInput = (node) => {
@@ -89,9 +80,6 @@ export const connect: Connect = (service, jid, password, listener) => {
     if (body.nodeName !== 'body') return;
     failures = strange = 0;
     logTraffic('XMPP RECV', body);
-    const taken = underway.get(answered);
-    underway.delete(answered);
-    if (taken?.length && body.getAttribute('type') !== 'terminate') listener.onReceipt(taken);
   };
 
   connection.addHandler(
@@ -105,19 +93,29 @@ export const connect: Connect = (service, jid, password, listener) => {
   );
   connection.connect(jid, password, onStatus, WAIT, HOLD);
 
+  /** The server answers everything in order, be it with a refusal: then it has all that was sent before. */
+  function ping(onAnswer: () => void, onSilence?: () => void) {
+    const query = $iq({ id: uuid(), type: 'get' }).c('ping', { xmlns: 'urn:xmpp:ping' });
+    const onRefusal = (answer: Element | null) => (answer ? onAnswer() : onSilence?.());
+    connection.sendIQ(query, onAnswer, onRefusal, onSilence && PATIENCE);
+  }
+
   return {
-    sendMessage: ({ messageId, toJid, body, companyJid }) =>
+    sendMessage({ messageId, toJid, body, companyJid }) {
       connection.send(
         $msg({ id: messageId, type: 'chat', xmlns: 'jabber:client', to: toJid })
           .c('body', {}, body)
           .c('company_jid', {}, companyJid),
-      ),
+      );
+      ping(() => listener.onReceipt(messageId));
+    },
     askArchive: (start) =>
       new Promise((resolve) => {
         const query = $iq({ id: uuid(), type: 'get' }).c('retrieve', { xmlns: 'urn:xmpp:archive', start });
         connection.sendIQ(query, resolve, () => resolve(undefined));
       }),
     sendPresence: () => connection.send($pres()),
+    check: () => ping(() => {}, lose),
     disconnect: (reason) => connection.disconnect(reason),
   };
 };

@@ -7,14 +7,16 @@ export interface Connection {
   askArchive(start: string): Promise<Element | undefined>;
   /** From now on the server passes messages on. */
   sendPresence(): void;
+  /** Ends the connection if the server no longer answers. */
+  check(): void;
   disconnect(reason: string): void;
 }
 
 export interface Listener {
   onStatus(name: string): void;
   onMessage(stanza: Element): void;
-  /** The server has these messages. */
-  onReceipt(messageIds: string[]): void;
+  /** The server has this message. */
+  onReceipt(messageId: string): void;
   /** The connection is of no more use. */
   onEnd(): void;
 }
