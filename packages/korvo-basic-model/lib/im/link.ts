@@ -60,7 +60,6 @@ export class Link {
   close() {
     if (this.isClosed) return;
     this.isClosed = true;
-    clearTimeout(this.pause);
     this.connection?.disconnect('no reason');
   }
 }
