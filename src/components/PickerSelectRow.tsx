@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
 import { IconDownFill } from './icons';
@@ -8,6 +9,8 @@ interface Props extends FormRowProps {
   /** A text, a number, or a record of which `showKey` is shown. */
   value?: unknown;
   showKey?: string;
+  /** Stands before the value. */
+  contentIcon?: ReactElement;
   placeholder?: string;
   disabled?: boolean;
   disabledText?: string;
@@ -22,6 +25,7 @@ export function PickerSelectRow({ disabled = false, disabledText = '不可选', 
   const ink = disabled || shown === undefined ? color.placeholder : color.text;
   return (
     <FormRow {...props} form={disabled ? undefined : props.form} onPress={disabled ? undefined : onPress}>
+      {props.contentIcon && <View style={styles.icon}>{props.contentIcon}</View>}
       <AppText style={[styles.value, { color: ink }, align !== 'left' && { textAlign: 'right' }]}>
         {text}
       </AppText>
@@ -38,6 +42,7 @@ function textOf(value: unknown, showKey: string): string | undefined {
 }
 
 const styles = StyleSheet.create({
+  icon: { marginRight: space(2) },
   value: { flex: 1, paddingVertical: space(2) },
   arrow: { marginLeft: space(2) },
 });

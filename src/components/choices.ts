@@ -1,5 +1,4 @@
 import type { Choice, Id } from '@vorund/korvo-util';
-import { pick } from '../navigation/pick';
 
 /** A row of a dictionary, as a form holds it. */
 export interface ChosenRow {
@@ -12,7 +11,3 @@ export function choiceOf<Field extends string>(record: Choice<Field>, field: Fie
   const { [`${field}Id`]: id, [`${field}Name`]: name } = record as Record<string, Id | null | undefined>;
   return id == null || id === '' ? null : { id, name: name as string };
 }
-
-/** The `pick` of a row that is filled from a dictionary. */
-export const fromDictionary = (tableName: string, title: string) => (value: ChosenRow | null) =>
-  pick('DicSelectModal', { title, tableName, value });

@@ -40,6 +40,8 @@ interface Field<V, K extends keyof V> {
   check?(value: V[K]): string | undefined;
   /** What a new value changes in the form, when that is not just its own field. Nothing refuses it. */
   changes?(value: V[K]): Partial<V> | undefined;
+  /** For a row that stands for a part of another field, where `changes` puts it back. */
+  value?: V[K];
 }
 
 export type FieldRow<V> = {

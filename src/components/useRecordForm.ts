@@ -9,25 +9,24 @@ import { handleFormError } from './toast';
  */
 export function useRecordForm<V extends object>(initial: V | undefined, table: (values: V) => FormTable<V>) {
   const [edits, setEdits] = useState<Partial<V>>({});
-  const [errors, setErrors] = useState<Record<string, string[]>>({});
+  const [faults, setFaults] = useState<Fault<V>[]>([]);
 
-  const values: Partial<V> = { ...initial, ...edits };
-  const entries = initial ? table(values as V) : [];
+  const fields: Partial<V> = { ...initial, ...edits };
+  const entries = initial ? table(fields as V) : [];
   const rows = entries.filter((entry): entry is FieldRow<V> => Boolean(entry) && !isValidElement(entry));
+  const parts = rows.filter((row) => 'value' in row).map(({ field, value }) => [field, value]);
+  const values: Partial<V> = { ...fields, ...Object.fromEntries(parts) };
 
   // A picker answers, and a button in the header is pressed, long after the drawing that they belong to.
   const latest = useRef({ values, rows });
   latest.current = { values, rows };
 
-  function set(patch: Partial<V>) {
-    setEdits((now) => ({ ...now, ...patch }));
-    setErrors((now) => Object.fromEntries(Object.entries(now).filter(([field]) => !(field in patch))));
-  }
+  const set = (patch: Partial<V>) => setEdits((now) => ({ ...now, ...patch }));
 
   return {
     entries,
     values,
-    errors,
+    errors: messagesOf(faults.filter(({ field, value }) => values[field] === value)),
     isReady: initial !== undefined,
     /** Whether leaving would lose something. */
     isEdited: Object.entries(edits).some(([field, value]) => value !== initial?.[field as keyof V]),
@@ -41,14 +40,29 @@ export function useRecordForm<V extends object>(initial: V | undefined, table: (
     /** Gives the values of the rows that are shown, or nothing after telling what is wrong. */
     validate(): V | undefined {
       const { values, rows } = latest.current;
-      const faults = rows.map((row) => [row.field, faultsOf(row, values[row.field])] as const);
-      const wrong = Object.fromEntries(faults.filter(([, messages]) => messages.length > 0));
-      setErrors(wrong);
-      if (Object.keys(wrong).length > 0) return void handleFormError(wrong);
+      const faults = rows
+        .map((row) => ({
+          field: row.field,
+          value: values[row.field],
+          messages: faultsOf(row, values[row.field]),
+        }))
+        .filter(({ messages }) => messages.length > 0);
+      setFaults(faults);
+      if (faults.length > 0) return void handleFormError(messagesOf(faults));
       if (rows.length > 0) return Object.fromEntries(rows.map(({ field }) => [field, values[field]])) as V;
     },
   };
 }
+
+/** What is wrong with a value. It is forgotten once the field has another. */
+interface Fault<V> {
+  field: keyof V;
+  value: unknown;
+  messages: string[];
+}
+
+const messagesOf = <V>(faults: Fault<V>[]): Record<string, string[]> =>
+  Object.fromEntries(faults.map(({ field, messages }) => [field, messages]));
 
 export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<V>>;
 
