@@ -1,5 +1,5 @@
 import type { AfRequest, Approver } from '@vorund/korvo-basic-model/lib/records/afRequest';
-import type { ApprovalOption } from '@vorund/korvo-exp-model/lib/records/approval';
+import type { ApprovalOption, Postil } from '@vorund/korvo-exp-model/lib/records/approval';
 import type { basicApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import {
@@ -62,6 +62,11 @@ export const approvals = play<typeof basicApi>({
     ];
   },
 });
+
+export const postilsOf = ({ steps }: ApprovalRequest): Postil[] =>
+  steps.flatMap(({ approver, decision }) =>
+    decision?.comment ? { poster: approver.fullname, postil: decision.comment } : [],
+  );
 
 /** The request as lists and details carry it. */
 export function requestRecord(request: ApprovalRequest): AfRequest {

@@ -1,6 +1,7 @@
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { expenseTypes } from '../world/expenseTypes';
+import { applications } from './applications';
 import { receipts } from './receipts';
 import { reportDraft } from './reportDraft';
 import { reports } from './reports';
@@ -9,6 +10,7 @@ export const expenses = {
   ...play<typeof expApi>({
     expenseSetupExpTypeListGet: () => expenseTypes,
   }),
+  ...applications,
   ...receipts,
   ...reportDraft,
   ...reports,

@@ -7,7 +7,7 @@ import type { Company } from '../world/company';
 import { isWithin } from '../world/dates';
 import { draftReport, type FiledReport, putReceipts, submitReport } from '../world/reports';
 import type { Session } from '../world/sessions';
-import { requestRecord } from './approvals';
+import { postilsOf, requestRecord } from './approvals';
 import { findReceipts } from './receipts';
 
 export function findReport({ company, me }: Session, id: unknown): FiledReport {
@@ -38,9 +38,7 @@ function reportRecord({ content, request }: FiledReport): ExpenseReport {
     attaches: attaches ?? [],
     property: property ?? [],
     schedule,
-    postils: request?.steps.flatMap(({ approver, decision }) =>
-      decision?.comment ? { poster: approver.fullname, postil: decision.comment } : [],
-    ),
+    postils: request && postilsOf(request),
     afRequest: request && requestRecord(request),
   };
 }

@@ -63,6 +63,10 @@ export function submit(
   return request;
 }
 
+/** Some services name people by their persons. */
+export const userIdsOf = ({ employees }: Company, pids: unknown[]) =>
+  employees.filter(({ pid }) => pids.includes(pid)).map(({ userId }) => userId);
+
 /** The step that waits for a decision. */
 export const openStep = ({ steps }: ApprovalRequest) =>
   steps.some(({ decision }) => decision?.statusId === DENIED)

@@ -1,5 +1,6 @@
 import type { Punch } from '@vorund/korvo-time-model/lib/records/punch';
 import type { ApprovalRequest } from './approvals';
+import type { FiledDocument } from './documents';
 import type { KeptMission } from './feedback';
 import type { KeptReceipt, RunningRecognition } from './receipts';
 import type { FiledReport } from './reports';
@@ -85,6 +86,7 @@ export interface Company extends Registration {
   /** The newest first. */
   requests: ApprovalRequest[];
   timeAsks: FiledTimeAsk[];
+  documents: FiledDocument[];
   punches: (Punch & { id: string })[];
   feedback: KeptMission[];
   receipts: KeptReceipt[];
@@ -110,6 +112,7 @@ export function foundCompany(registration: Registration): Company {
     mails: [],
     requests: [],
     timeAsks: [],
+    documents: [],
     punches: [],
     feedback: [],
     receipts: [],

@@ -1,7 +1,8 @@
 import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
 import { APPROVED, DENIED, decide, openStep } from './approvals';
-import type { Company, Employee } from './company';
+import { type Company, type Employee, nameIn } from './company';
+import { fileDocument } from './documents';
 import { beginFeedback } from './feedback';
 import { keepReceipt, readReceipt } from './receipts';
 import { draftReport, submitReport } from './reports';
@@ -57,6 +58,7 @@ export function addHistory(company: Company) {
   ask(second, 2, leave(420, 5, 2, '带孩子出游'));
   ask(fourth, 1, overtime(1, 4, '客户现场联调前的测试'));
   ask(me, 0, leave(411, 3, 1, '办理证件'));
+  askForPay(company, department, manager, fourth);
   beginFeedback(company, [manager, me, second, third]);
 
   const keep = (turns: number[]) =>
@@ -66,4 +68,48 @@ export function addHistory(company: Company) {
     draftReport(company, me, { head: { purpose }, receipts: keep(turns), schedule: null });
   submitReport(company, report('南京客户现场联调', [1, 2, 1]));
   report('部门读书会', [3]);
+}
+
+/** What the payroll officer wants of a manager: last month's pay, and more of it for somebody. */
+function askForPay(company: Company, orgId: string | undefined, manager: Employee, deserving: Employee) {
+  const { employees, positions } = company;
+  const officer = employees.find(({ posId }) => nameIn(positions, posId) === '人力资源部薪酬专员') ?? manager;
+  const month = dayjs().subtract(1, 'month');
+  const payEnoCount = employees.filter((employee) => employee.orgId === orgId).length;
+  const payAsk = {
+    paySheetName: '平台开发部工资表',
+    year: month.year(),
+    seqInYear: month.month() + 1,
+    payEnoCount,
+    grossEarnSum: payEnoCount * 18650.5,
+    netPaySum: payEnoCount * 14237.86,
+  };
+  const proposal = {
+    name: deserving.fullname,
+    reasonName: '晋升',
+    dateFrom: month.add(2, 'month').startOf('month').format('YYYY-MM-DD'),
+    dateTo: null,
+  };
+  fileDocument(
+    company,
+    officer,
+    {
+      transId: 'PAY_ASK',
+      kind: '发薪申请',
+      summary: `${payAsk.paySheetName} ${payAsk.year}年${payAsk.seqInYear}月`,
+      content: payAsk,
+    },
+    [manager.userId],
+  );
+  fileDocument(
+    company,
+    officer,
+    {
+      transId: 'SALARY_PROPOSAL',
+      kind: '薪金建议',
+      summary: `${proposal.name} ${proposal.reasonName}`,
+      content: proposal,
+    },
+    [manager.userId],
+  );
 }

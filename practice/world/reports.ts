@@ -1,7 +1,7 @@
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { ExpenseLine, ReportDraft, ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
-import { type ApprovalRequest, managerOf, submit } from './approvals';
+import { type ApprovalRequest, managerOf, submit, userIdsOf } from './approvals';
 import { type Company, type Employee, nameIn } from './company';
 
 export interface FiledReport {
@@ -90,7 +90,7 @@ export function withoutDeleted(draft: ReportDraft): ReportDraft {
 
 export function submitReport(company: Company, report: FiledReport) {
   const { head, approvers } = report.content;
-  const pids = approvers?.map(({ approverPid }) => String(approverPid)) ?? [];
+  const pids = approvers?.map(({ approverPid }) => approverPid) ?? [];
   report.request = submit(
     company,
     {
@@ -100,7 +100,7 @@ export function submitReport(company: Company, report: FiledReport) {
       summary: `${head?.purpose ?? ''} ${head?.grossAmount}元`,
       applicant: report.reporter,
     },
-    company.employees.filter(({ pid }) => pids.includes(pid)).map(({ userId }) => userId),
+    userIdsOf(company, pids),
     [],
   );
 }
