@@ -1,7 +1,21 @@
+import type { ReactNode } from 'react';
 import { FormRow } from '../../components/FormRow';
 import { color } from '../../components/theme';
 
+interface Props {
+  title: string;
+  /** Stands at the far end. */
+  children?: ReactNode;
+}
+
 /** Names the rows below it. */
-export const HeadingRow = ({ title }: { title: string }) => (
-  <FormRow title={title} titleWidth="100%" titleStyle={{ color: color.text }} />
+export const HeadingRow = ({ title, children }: Props) => (
+  <FormRow
+    title={title}
+    titleWidth="auto"
+    titleStyle={{ flexShrink: 1, fontWeight: '600', color: color.text }}
+    align="right"
+  >
+    {children}
+  </FormRow>
 );

@@ -8,12 +8,9 @@ import type {
   TimeAskKind,
 } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
-import type { ReactElement } from 'react';
 import { getDate, getDateDuration } from '../../helpers/dateUtils';
 import { LeaveLength } from './LeaveLength';
-
-/** One that has nothing but its title is a heading. */
-export type ReadRow = [title: string, value?: string | number | ReactElement | null];
+import type { ReadRow } from './ReadRows';
 
 /** How one kind of time request is read. `Content` is the block of its own in the request. */
 interface Kind<Content> {
