@@ -32,13 +32,20 @@ const TABS = [
 interface Entry {
   title: string;
   Icon: Icon;
+  /** Missing while the screen is still to be built. */
+  route?: 'SelfExpenseApplyExpCashAdvance' | 'SelfApplyBusinessTravel';
   /** Closed until the company has set up its expenses. */
   needsExpenseSetup?: boolean;
 }
 
 const MENU: Entry[] = [
-  { title: '预支借款申请', Icon: IconExpenseApplyExpCashAdvance, needsExpenseSetup: true },
-  { title: '差旅申请', Icon: IconApplyBusinessTravel },
+  {
+    title: '预支借款申请',
+    Icon: IconExpenseApplyExpCashAdvance,
+    route: 'SelfExpenseApplyExpCashAdvance',
+    needsExpenseSetup: true,
+  },
+  { title: '差旅申请', Icon: IconApplyBusinessTravel, route: 'SelfApplyBusinessTravel' },
   { title: '报销申请', Icon: IconExpenseApply, needsExpenseSetup: true },
 ];
 
@@ -53,11 +60,14 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
   const [activeTabKey, setActiveTabKey] = useState('apply');
   const [reading, setReading] = useState(0);
 
-  function open({ title, needsExpenseSetup }: Entry) {
+  const readAgain = () => setReading((count) => count + 1);
+
+  function open({ title, route, needsExpenseSetup }: Entry) {
     if (needsExpenseSetup && session?.company?.completeExpenseInitSetup !== 1) {
       return showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
     }
-    navigation.navigate('UseOnPC', { title });
+    if (route) navigation.navigate(route, { onSuccess: readAgain });
+    else navigation.navigate('UseOnPC', { title });
   }
 
   async function readApplied() {
@@ -70,7 +80,7 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
       action: time.myTimeAskCancel({ sessionId, askId: documentOf(request)?.id }),
       audit: { uiOperationId: 5, methodName: '撤销时间申请', content: '手机端: 撤销时间申请' },
     });
-    if (answer) setReading((count) => count + 1);
+    if (answer) readAgain();
   }
 
   const card = (request: AfRequest) => {

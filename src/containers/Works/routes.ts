@@ -19,4 +19,20 @@ export const worksRoutes = {
   TimeAskPunchMendApply: screen(() => require('./TimeAskPunchMendApply'), '补卡申请'),
   TimeAskShiftExchangeApply: screen(() => require('./TimeAskShiftExchangeApply'), '调班申请'),
   TimeAskOffExchangeApply: screen(() => require('./TimeAskOffExchangeApply'), '调休申请'),
+  SelfApplyBusinessTravel: screen(() => require('./SelfApplyBusinessTravel'), '差旅申请'),
+  SelfApplyBusinessTravelDetail: screen(() => require('./SelfApplyBusinessTravelDetail'), '差旅申请详情'),
+  SelfApproveTravel: screen(() => require('./SelfApproveTravel'), '差旅审批'),
+  SelfExpenseApplyExpCashAdvance: screen(() => require('./SelfExpenseApplyExpCashAdvance'), '预支借款申请'),
+  SelfExpenseApplyExpCashAdvanceDetail: screen(
+    () => require('./SelfExpenseApplyExpCashAdvanceDetail'),
+    '预支款申请',
+  ),
+  SelfExpenseApproveExpCashAdvance: screen(
+    () => require('./SelfExpenseApproveExpCashAdvance'),
+    '预支借款审批',
+  ),
+  SelfPayAskApprove: screen(() => require('./SelfPayAskApprove'), '发薪申请审批'),
+  SelfPayAskApproveDetail: screen(() => require('./SelfPayAskApproveDetail'), '发薪申请详情'),
+  SelfSalaryProposalApprove: screen(() => require('./SelfSalaryProposalApprove'), '薪金建议审批'),
+  SelfSalaryProposalApproveDetail: screen(() => require('./SelfSalaryProposalApproveDetail'), '薪金建议详情'),
 };

@@ -21,11 +21,27 @@ const TRANSACTIONS: Record<TransId, Transaction> = {
     approve: (document, onDone) => navigation.navigate('SelfTimeApprove', { ...document, onDone }),
     show: (document, context) => navigation.navigate('TimeAskDetail', { ...document, context }),
   },
-  TRAVEL: onPC('差旅申请'),
-  CASH_ADVANCE: onPC('预支借款申请'),
+  TRAVEL: {
+    approve: ({ requestId, id: travelApplicationId }, onDone) =>
+      navigation.navigate('SelfApproveTravel', { requestId, travelApplicationId, onDone }),
+    show: (document, context) =>
+      navigation.navigate('SelfApplyBusinessTravelDetail', { ...document, context }),
+  },
+  CASH_ADVANCE: {
+    approve: ({ requestId, id: cashAdvanceId }, onDone) =>
+      navigation.navigate('SelfExpenseApproveExpCashAdvance', { requestId, cashAdvanceId, onDone }),
+    show: ({ requestId, id: cashAdvanceId }, context) =>
+      navigation.navigate('SelfExpenseApplyExpCashAdvanceDetail', { requestId, cashAdvanceId, context }),
+  },
   EXP_REPORT: onPC('报销单'),
-  PAY_ASK: onPC('发薪申请'),
-  SALARY_PROPOSAL: onPC('薪金建议'),
+  PAY_ASK: {
+    approve: (document, onDone) => navigation.navigate('SelfPayAskApprove', { ...document, onDone }),
+    show: (document) => navigation.navigate('SelfPayAskApproveDetail', document),
+  },
+  SALARY_PROPOSAL: {
+    approve: (document, onDone) => navigation.navigate('SelfSalaryProposalApprove', { ...document, onDone }),
+    show: (document) => navigation.navigate('SelfSalaryProposalApproveDetail', document),
+  },
 };
 
 /** The modules in which expenses are audited after their approval, and what that is called. */

@@ -21,8 +21,13 @@ export interface RequestedDocument {
   id: Id;
 }
 
-/** Who reads a document: its applicant, one of its approvers, or a manager of all. */
-export type ReadContext = 'self-apply' | 'self-approve' | 'manage';
+export interface RequestedCashAdvance {
+  requestId?: Id;
+  cashAdvanceId: Id;
+}
+
+/** Who reads a document: its applicant, or one of its approvers. */
+export type ReadContext = 'self-apply' | 'self-approve';
 
 /** Called once a decision has been made, with the list that then holds the request. */
 type Decided = { onDone?(tab: string): void };
@@ -53,7 +58,8 @@ export type WorksParams = {
   SelfPf360dFeedbackView: OneEvaluation;
   Application: undefined;
   Approve: undefined;
-  TimeAskDetail: RequestedDocument & { context: ReadContext };
+  /** Managers read the requests of all. */
+  TimeAskDetail: RequestedDocument & { context: ReadContext | 'manage' };
   SelfTimeApprove: RequestedDocument & Decided;
   TimeAskPrivateLeaveApply: Applied;
   TimeAskDutyLeaveApply: Applied;
@@ -62,4 +68,14 @@ export type WorksParams = {
   TimeAskPunchMendApply: ({ onSuccess?(): void } & Decided) | undefined;
   TimeAskShiftExchangeApply: Applied;
   TimeAskOffExchangeApply: Applied;
+  SelfApplyBusinessTravel: Applied;
+  SelfApplyBusinessTravelDetail: RequestedDocument & { context: ReadContext };
+  SelfApproveTravel: { requestId?: Id; travelApplicationId: Id } & Decided;
+  SelfExpenseApplyExpCashAdvance: Applied;
+  SelfExpenseApplyExpCashAdvanceDetail: RequestedCashAdvance & { context: ReadContext };
+  SelfExpenseApproveExpCashAdvance: RequestedCashAdvance & Decided;
+  SelfPayAskApprove: RequestedDocument & Decided;
+  SelfPayAskApproveDetail: RequestedDocument;
+  SelfSalaryProposalApprove: RequestedDocument & Decided;
+  SelfSalaryProposalApproveDetail: RequestedDocument;
 };

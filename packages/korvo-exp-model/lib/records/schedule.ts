@@ -10,9 +10,11 @@ export interface TravelSchedule {
 /** One leg, or one stay in a hotel. Dates are "YYYY-MM-DD". */
 export interface ScheduleLine extends Choice<'facilityType' | 'serviceGrade' | 'fromCity' | 'toCity'> {
   id?: Id;
+  /** Tells lines apart that have no id yet. */
+  _uid?: string;
   /** "ADD" for a line that the service doesn't have yet. */
   operation?: string;
-  startTime?: string;
-  endTime?: string;
+  startTime?: string | null;
+  endTime?: string | null;
   hotelNight?: number | string;
 }

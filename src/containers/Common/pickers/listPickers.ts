@@ -4,23 +4,15 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Json } from '@vorund/korvo-util';
-import * as Icons from '../../../components/icons';
 import type { ListPickerParams } from '../../../navigation/params/pickers';
 import { defineListPicker } from './defineListPicker';
+import { facilityIcon } from './facilityKinds';
 import { limit, orNone } from './offers';
 import { answerOf, read, readOrKept, readQuietly } from './rows';
 import type { ListPicker } from './SelectList';
 
 type Params = ListPickerParams;
 type Row<N extends keyof Params> = NonNullable<Parameters<NonNullable<Params[N]['onDone']>>[0]>;
-
-const FACILITY_ICONS: Record<string, Icons.Icon> = {
-  1: Icons.IconExpTrain,
-  3: Icons.IconExpAirplane,
-  5: Icons.IconExpOdometer,
-  7: Icons.IconExpShip,
-  9: Icons.IconExpAccommodation,
-};
 
 const PROVINCE_TYPES = [12, 20, 21, 22, 23];
 
@@ -78,7 +70,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
     title: '选择类型',
     load: async ({ sessionId, ...limits }) =>
       limit(await read(basic.basicListDicIdName({ sessionId, tableName: 'dic_facility_type' })), limits),
-    icon: ({ id }) => FACILITY_ICONS[id] ?? Icons.IconExpOther,
+    icon: ({ id }) => facilityIcon(id),
   },
   CountrySelectModal: {
     title: '选择国家',

@@ -1,0 +1,18 @@
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { Divider } from '../../components/Spacers';
+import { useUser } from '../../helpers/session';
+import { type ReadRow, ReadRows } from './ReadRows';
+
+/** What the user has said to a request, at each step in which they took part. */
+export function OwnComments({ request }: { request?: AfRequest | null }) {
+  const { session } = useUser();
+  const own = (request?.approverList ?? []).filter(
+    ({ approverUserId }) => String(approverUserId) === String(session?.userId),
+  );
+  return (
+    <>
+      <Divider />
+      <ReadRows rows={own.map(({ comment }): ReadRow => ['批注', comment])} />
+    </>
+  );
+}

@@ -1,0 +1,73 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { TravelApplication } from '@vorund/korvo-exp-model/lib/records/application';
+import { useUser } from '../../helpers/session';
+import type { ScreenProps } from '../../navigation/routes';
+import { Loaded } from '../Common/pickers/Loaded';
+import { ApprovalPage } from './ApprovalPage';
+import { readRecord } from './readRecord';
+import { TravelApplicationView } from './TravelApplicationView';
+
+export default function SelfApproveTravel({ route }: ScreenProps<'SelfApproveTravel'>) {
+  const { sessionId } = useUser();
+  const { requestId, onDone } = route.params;
+  const id = Number(route.params.travelApplicationId);
+
+  const load = () =>
+    readRecord({
+      action: exp.expTravelApplictaionApprovalDetailGet({
+        sessionId,
+        travelApplicationId: id,
+        afRequestId: requestId,
+      }),
+      audit: {
+        methodName: '获取差旅申请详情',
+        content: `手机端：获取id ${id}, 审批请求id ${requestId} 差旅申请详情`,
+      },
+    });
+
+  function page(application: TravelApplication) {
+    const { afRequest } = application;
+    const requestStepId = afRequest?.requestStepId;
+    const travelApplication = { head: { id }, afRequest: { requestId, requestStepId } };
+    const ofStep = `审批步骤 ${requestStepId}的差旅申请`;
+    return (
+      <ApprovalPage
+        request={afRequest}
+        approve={(comment) => ({
+          action: exp.expTravelApplictaionApprove({ sessionId, travelApplication, comment }),
+          audit: {
+            uiOperationId: 64,
+            methodName: '批准差旅申请',
+            content: `手机端：批准差旅id ${id},审批请求id ${requestId},${ofStep}`,
+          },
+        })}
+        deny={(comment) => ({
+          action: exp.expTravelApplictaionDeny({ sessionId, travelApplication, comment }),
+          audit: {
+            uiOperationId: 65,
+            methodName: '驳回差旅申请',
+            content: `手机端：驳回差旅id ${id},审批请求id ${requestId},${ofStep}`,
+          },
+        })}
+        forward={(comment, forwardToUserId) => ({
+          action: exp.expTravelApplictaionApproveAndForward({
+            sessionId,
+            travelApplication,
+            forwardToUserId,
+            comment,
+          }),
+          audit: {
+            uiOperationId: 66,
+            methodName: '同意并转审差旅申请',
+            content: `手机端：同意并转审差旅id ${id}, 审批请求id ${requestId}, 转审人用户id ${forwardToUserId},${ofStep}`,
+          },
+        })}
+        onDone={() => onDone?.('approved')}
+      >
+        <TravelApplicationView {...application} />
+      </ApprovalPage>
+    );
+  }
+
+  return <Loaded load={load}>{page}</Loaded>;
+}

@@ -1,0 +1,60 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { FormTable } from '../../components/formTable';
+import { useRecordForm } from '../../components/useRecordForm';
+import { useUser } from '../../helpers/session';
+import type { ScreenProps } from '../../navigation/routes';
+import { ApplicationForm } from './ApplicationForm';
+import { type PurposeField, purposeRow } from './purposeRow';
+import { type ApproverFields, useApproverChoice } from './useApproverChoice';
+
+interface Fields extends PurposeField, ApproverFields {
+  amount?: string | null;
+  planRepayDate?: string | null;
+}
+
+const ROWS: FormTable<Fields> = [
+  purposeRow('预支借款用途'),
+  {
+    row: 'text',
+    field: 'amount',
+    title: '预支借款金额',
+    required: '请填写金额',
+    textInputKeyboardType: 'decimal-pad',
+    check(amount) {
+      const number = Number(amount);
+      if (Number.isNaN(number)) return '请输入数字';
+      if (number <= 0) return '金额必须大于零';
+    },
+  },
+  { row: 'date', field: 'planRepayDate', title: '预计还款时间' },
+];
+
+/** Asks for money in advance of what will be spent. */
+export default function SelfExpenseApplyExpCashAdvance({
+  route,
+}: ScreenProps<'SelfExpenseApplyExpCashAdvance'>) {
+  const { sessionId } = useUser();
+  const approvers = useApproverChoice('CASH_ADVANCE');
+  // Nobody receives a copy.
+  const [approverRow] = approvers.rows;
+  const form = useRecordForm<Fields>(approvers.initial, () => [...ROWS, approverRow]);
+
+  const submit = ({ purpose, amount, planRepayDate, approverList = [] }: Fields) => ({
+    action: exp.myExpApplicationExpCashAdvanceApply({
+      sessionId,
+      approverPidList: approverList.map(({ pid }) => pid),
+      cashAdvance: { purpose, amount, planRepayDate },
+    }),
+    audit: { uiOperationId: 15, methodName: '预支申请', content: '手机端：预支申请' },
+    busy: '正在提交',
+  });
+
+  return (
+    <ApplicationForm
+      form={form}
+      isWaiting={approvers.isLoading}
+      submit={submit}
+      onSuccess={route.params?.onSuccess}
+    />
+  );
+}

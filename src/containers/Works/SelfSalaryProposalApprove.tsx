@@ -1,0 +1,37 @@
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import { Divider } from '../../components/Spacers';
+import { useUser } from '../../helpers/session';
+import type { ScreenProps } from '../../navigation/routes';
+import { Loaded } from '../Common/pickers/Loaded';
+import { ApprovalPage } from './ApprovalPage';
+import { ReadRows } from './ReadRows';
+import { readSalaryProposal, salaryProposalRows } from './salaryProposal';
+
+export default function SelfSalaryProposalApprove({ route }: ScreenProps<'SelfSalaryProposalApprove'>) {
+  const { sessionId } = useUser();
+  const { id, onDone } = route.params;
+  return (
+    <Loaded load={() => readSalaryProposal(id)}>
+      {(proposal) => {
+        const { requestId, requestStepId } = proposal.request ?? {};
+        const decision = { sessionId, proposalId: proposal.id, requestId, requestStepId };
+        return (
+          <ApprovalPage
+            request={proposal.request}
+            approve={(comment) => ({ action: payroll.salaryProposalApprove({ ...decision, comment }) })}
+            deny={(comment) => ({ action: payroll.salaryProposalDeny({ ...decision, comment }) })}
+            forward={(comment, forwardUserId) => ({
+              action: payroll.salaryProposalApproveAndForward({ ...decision, forwardUserId, comment }),
+            })}
+            busy="正在提交"
+            done="已提交"
+            onDone={() => onDone?.('approved')}
+          >
+            <Divider />
+            <ReadRows rows={salaryProposalRows(proposal)} />
+          </ApprovalPage>
+        );
+      }}
+    </Loaded>
+  );
+}

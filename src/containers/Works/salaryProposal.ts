@@ -1,0 +1,18 @@
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { SalaryProposal } from '@vorund/korvo-payroll-model/lib/records/request';
+import type { Id } from '@vorund/korvo-util';
+import { getState } from '../../store';
+import type { ReadRow } from './ReadRows';
+import { readRecord } from './readRecord';
+
+export const readSalaryProposal = (proposalId: Id) =>
+  readRecord({
+    action: payroll.salaryProposalDetailGet({ sessionId: getState().user.sessionId, proposalId }),
+  });
+
+export const salaryProposalRows = ({ name, reasonName, dateFrom, dateTo }: SalaryProposal): ReadRow[] => [
+  ['薪金变更员工', name],
+  ['薪金变更原因', reasonName],
+  ['建议薪金开始日期', dateFrom || '未填写'],
+  ['建议薪金截止日期', dateTo || '未填写'],
+];
