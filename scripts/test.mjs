@@ -2,11 +2,12 @@ import { readFileSync, rmSync } from 'node:fs';
 import { installPackages, run } from './prepare.mjs';
 import { prosody } from './prosody.mjs';
 
-const RESULTS = { unit: 'test-results/unit.json', journeys: 'test-results/journeys.json' };
+/** Playwright empties its own folder when it starts. */
+const RESULTS = { unit: 'dist/test/unit.json', journeys: 'dist/test/journeys.json' };
 
 installPackages();
 const chatServer = prosody();
-rmSync('test-results', { recursive: true, force: true });
+rmSync('dist/test', { recursive: true, force: true });
 
 const checks = {
   types: run('npx', ['tsc', '--noEmit']),
