@@ -53,3 +53,12 @@ test('a session that the service has ended leads to the sign-in, and the next pe
   await expect(page.getByRole('tab', tab('工作'))).toBeVisible();
   await expect(management).toBeHidden();
 });
+
+test('who signs out is signed out, also after a reload', async ({ page }) => {
+  await signIn(page, 'employee');
+  await page.getByRole('tab', tab('我的')).click();
+  await page.getByRole('button', { name: '退出登录' }).click();
+  await expect(page.getByRole('heading', { name: '手机号登录' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: '手机号登录' })).toBeVisible();
+});

@@ -1,10 +1,88 @@
-import { View } from 'react-native';
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { AppText } from '../../components/AppText';
+import { Button } from '../../components/Button';
+import * as Icons from '../../components/icons';
+import { MenuRow } from '../../components/MenuRow';
+import { MyAvatar } from '../../components/MyAvatar';
+import { Divider, ListFooter } from '../../components/Spacers';
+import { color, space, type } from '../../components/theme';
+import { useUser } from '../../helpers/session';
+import { navigation } from '../../navigation/navigation';
+import { signOut } from '../../session/signOut';
+import { dispatch } from '../../store';
 
+const GROUPS = [
+  [
+    { title: '个人信息', Icon: Icons.IconSelfPerson },
+    { title: '工作信息', Icon: Icons.IconSelfPersonEno },
+    { title: '劳动合同', Icon: Icons.IconLaborContract },
+  ],
+  [
+    { title: '工资条', Icon: Icons.IconSelfPayroll },
+    { title: '费用报销统计', Icon: Icons.IconSelfMyExpenseSum },
+    { title: '单位借款', Icon: Icons.IconSelfExpenseExpLoan },
+  ],
+  [{ title: '个税专项附加扣除', Icon: Icons.IconSelfTaxZxfjkc }],
+];
+
+/** The signed-in person. Until an entry has a screen of its own, it tells where else the thing is done. */
 export default function MyHome() {
+  const { sessionId, session } = useUser();
+  const user = useSelector(
+    ({ myPerson }: { myPerson: { myPersonUser?: { avatarFilePath?: string } } }) => myPerson.myPersonUser,
+  );
+
+  useEffect(() => {
+    if (sessionId) dispatch(hr.myPersonUserGet({ sessionId }));
+  }, [sessionId]);
+
   return (
-    <View>
-      <AppText accessibilityRole="header">我的</AppText>
-    </View>
+    <ScrollView style={styles.screen}>
+      <View style={styles.person}>
+        <MyAvatar filePath={user?.avatarFilePath} />
+        <View style={styles.names}>
+          <AppText numberOfLines={1} style={styles.name}>
+            {session?.fullname}
+          </AppText>
+          <AppText numberOfLines={2} style={styles.company}>
+            {[session?.company?.name, session?.role?.name].filter(Boolean).join(' · ')}
+          </AppText>
+        </View>
+      </View>
+      {GROUPS.map((entries) => (
+        <View key={entries[0].title}>
+          <Divider />
+          {entries.map(({ title, Icon }) => (
+            <MenuRow
+              key={title}
+              icon={<Icon width={20} />}
+              title={title}
+              onPress={() => navigation.navigate('UseOnPC', { title })}
+            />
+          ))}
+        </View>
+      ))}
+      <Divider />
+      <Button title="退出登录" kind="danger" onPress={signOut} style={styles.signOut} />
+      <ListFooter />
+    </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: color.ground },
+  person: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space(4),
+    padding: space(4),
+    backgroundColor: color.surface,
+  },
+  names: { flex: 1, gap: space(1) },
+  name: { fontSize: type.title, fontWeight: '600' },
+  company: { color: color.label },
+  signOut: { borderRadius: 0 },
+});
