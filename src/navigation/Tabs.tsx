@@ -1,5 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { HeaderIconButton } from '../components/HeaderButtons';
+import { IconScan } from '../components/icons';
+import { scanDesktopLogin } from '../containers/Common/scanCode';
 import { screen } from './screen';
+import { headerOptions } from './stackOptions';
 import { SELECTED, TabBarIcon } from './TabBarIcon';
 
 const Tab = createBottomTabNavigator();
@@ -14,8 +18,13 @@ export function Tabs() {
   return (
     <Tab.Navigator
       initialRouteName="Works"
+      // On a phone, going back from any of them leaves the application.
+      backBehavior="none"
       screenOptions={{
-        headerShown: false,
+        ...headerOptions,
+        headerRight: () => (
+          <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
+        ),
         tabBarActiveTintColor: SELECTED,
         tabBarInactiveTintColor: '#888888',
         // No higher than the icon itself, or the words below it are cut.

@@ -1,36 +1,18 @@
-import type { BottomTabScreenProps } from '@react-navigation/bottom-tabs';
-import { useLayoutEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
-import { HeaderIconButton } from '../../components/HeaderButtons';
-import { IconScan } from '../../components/icons';
 import { MenuRow } from '../../components/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space } from '../../components/theme';
 import { useUser } from '../../helpers/session';
-import { navigation as root } from '../../navigation/navigation';
-import { headerOptions } from '../../navigation/stackOptions';
-import { scanDesktopLogin } from '../Common/scanCode';
+import { navigation } from '../../navigation/navigation';
 import { type Entry, managementOf, SELF_SERVICE, SHORTCUTS } from './homeEntries';
 
 const ICON = 29;
 
-export default function WorksHome({ navigation }: BottomTabScreenProps<{ Works: undefined }>) {
+export default function WorksHome() {
   const { session } = useUser();
   const hasProducts = Boolean(session?.availableProducts?.length);
   const management = managementOf(session);
-
-  useLayoutEffect(
-    () =>
-      navigation.setOptions({
-        ...headerOptions,
-        headerShown: true,
-        headerRight: () => (
-          <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
-        ),
-      }),
-    [navigation],
-  );
 
   return (
     <ScrollView style={styles.screen}>
@@ -70,7 +52,7 @@ export default function WorksHome({ navigation }: BottomTabScreenProps<{ Works: 
 }
 
 const open = ({ route, params, title }: Entry) =>
-  root.navigate(...((route ? [route, params] : ['UseOnPC', { title }]) as never));
+  navigation.navigate(...((route ? [route, params] : ['UseOnPC', { title }]) as never));
 
 const Tile = ({ entry, perRow }: { entry: Entry; perRow: number }) => (
   <Pressable
