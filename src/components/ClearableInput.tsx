@@ -50,8 +50,8 @@ export function ClearableInput({ value, onChangeText, __ref, style, editable = t
   );
 }
 
-/** In the browser the button would else be gone before the finger has left it. */
-const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+/** For what is pressed while typing. In a browser the input would lose the focus, and a phone's keyboard would close. */
+export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: 'row', alignItems: 'center' },

@@ -84,10 +84,10 @@ export const IconLoginConfirm = icon('laptop-outline', color.blue, 125);
 export const IconChangeMobile = icon('phone-portrait-outline', color.blue, 60);
 
 // Conversations
-export const IconChatListApprove = icon('checkmark-done-circle', color.blue, 40);
-export const IconChatListPayroll = icon('cash', color.green, 40);
-export const IconChatListNotify = icon('notifications-circle', color.orange, 40);
-export const IconChatListImail = icon('mail-open', color.blue, 40);
+export const IconChatListApprove = icon('checkmark-done', color.blue);
+export const IconChatListPayroll = icon('cash', color.green);
+export const IconChatListNotify = icon('notifications', color.orange);
+export const IconChatListImail = icon('megaphone', color.blue);
 
 // Files
 export const IconFileWord = icon('document-text', color.blue);

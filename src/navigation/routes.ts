@@ -1,4 +1,5 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import type { ChannelsParams } from './params/channels';
 import type { CommonParams } from './params/common';
 import type { LoginParams } from './params/login';
 import type { ModalParams } from './params/modals';
@@ -10,6 +11,7 @@ export type Routes = LoginParams &
   CommonParams &
   ModalParams &
   PickerParams &
+  ChannelsParams &
   WorksParams & {
     App: undefined;
   };

@@ -1,7 +1,7 @@
 import { act, defineModel, load } from '@vorund/korvo-util';
 import { hrApi } from '@vorund/korvo-ws-api';
 
-interface Imail {
+export interface Imail {
   subject?: string;
   content?: string;
   sendTime?: string;

@@ -1,10 +1,55 @@
-import { View } from 'react-native';
-import { AppText } from '../../components/AppText';
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
+import { useMemo } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { color } from '../../components/theme';
+import { nodesOf } from '../../helpers/addressBookNodes';
+import { useUser } from '../../helpers/session';
+import { navigation } from '../../navigation/navigation';
+import { dispatch } from '../../store';
+import { ConversationRow } from './ConversationRow';
+import { conversationsOf } from './conversations';
+import { NOTICE_KINDS } from './noticeKinds';
+import { useChat } from './useChat';
+import { useMinutes } from './useMinutes';
 
+/** All conversations of the company, with people and with the services. */
 export default function ChannelsHome() {
+  const { session } = useUser();
+  const chats = useChat('chats');
+  const rows = useMemo(() => conversationsOf(chats, session), [chats, session]);
+  const names = useNames();
+  useMinutes();
+
+  const titleOf = ({ type, withJid, title }: Conversation) => (type === 'chat' ? names.get(withJid) : title);
+
   return (
-    <View>
-      <AppText accessibilityRole="header">频道</AppText>
-    </View>
+    <FlatList
+      data={rows}
+      keyExtractor={({ type, withJid }) => `${type} ${withJid}`}
+      renderItem={({ item: chat }) => (
+        <ConversationRow chat={chat} title={titleOf(chat)} onPress={() => open(chat, titleOf(chat))} />
+      )}
+      style={styles.list}
+    />
   );
 }
+
+function open(chat: Conversation, withName?: string) {
+  if (chat.type === 'chat') navigation.navigate('Chat', { chat, withName });
+  else navigation.navigate(NOTICE_KINDS[chat.type].route);
+  dispatch(basic.imFocusChat({ chat }));
+}
+
+interface State {
+  addressBook?: { primary?: { book?: string } | null };
+}
+
+/** The names in the company's address book, by chat identity. */
+function useNames() {
+  const book = useSelector(({ addressBook }: State) => addressBook?.primary?.book);
+  return useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
+}
+
+const styles = StyleSheet.create({ list: { backgroundColor: color.surface } });

@@ -7,6 +7,7 @@ import { IconOrgFill } from '../../components/icons';
 import { MenuRow } from '../../components/MenuRow';
 import { PersonAvatar } from '../../components/PersonAvatar';
 import { Divider, ListFooter } from '../../components/Spacers';
+import { nodesOf } from '../../helpers/addressBookNodes';
 import { perform } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
 import type { AddressBookFolder } from '../../navigation/params/works';
@@ -26,14 +27,6 @@ export default function AddressBook({ route, navigation }: ScreenProps<'AddressB
 
   if (route.params) return <Folder {...route.params} navigation={navigation} />;
   return <Loaded load={load}>{(folder) => <Folder {...folder} navigation={navigation} />}</Loaded>;
-}
-
-function nodesOf(book = ''): AddressBookNode[] {
-  try {
-    return JSON.parse(book)?.nodes ?? [];
-  } catch {
-    return [];
-  }
 }
 
 function topFolder(nodes: AddressBookNode[]): AddressBookFolder {

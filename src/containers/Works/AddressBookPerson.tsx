@@ -17,7 +17,7 @@ export default function AddressBookPerson({ navigation, route }: ScreenProps<'Ad
   /** From the conversation one comes back to the tabs. */
   function write() {
     navigation.popToTop();
-    root.navigate('UseOnPC', { title: '发消息' });
+    root.navigate('Chat', { chat: { withJid: jid ?? '' }, withName: name });
   }
 
   return (

@@ -1,0 +1,72 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { useEffect, useLayoutEffect, useRef } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
+import { space, touch } from '../../components/theme';
+import { prettyMessageTimestamp } from '../../helpers/prettyTime';
+import type { ScreenProps } from '../../navigation/routes';
+import { dispatch } from '../../store';
+import { ChatInput } from './ChatInput';
+import { Said } from './Said';
+import { useChat } from './useChat';
+import { useConversation } from './useConversation';
+import { useEndOfFocus } from './useEndOfFocus';
+import { useMinutes } from './useMinutes';
+
+/** What two people write to each other, the newest at the bottom. */
+export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
+  const { chat, withName } = route.params;
+  const said = useConversation(chat.withJid);
+  const waiting = useChat('waiting');
+  const list = useRef<FlatList>(null);
+  const offset = useRef(0);
+  const newest = said[0]?.message.messageId;
+  useLayoutEffect(() => navigation.setOptions({ title: withName }), [navigation, withName]);
+  useEndOfFocus();
+  useMinutes();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what was just said can be out of sight
+  useEffect(() => {
+    if (offset.current < NEAR) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [newest]);
+
+  function send(body: string) {
+    // What one says oneself is always shown.
+    offset.current = 0;
+    dispatch(basic.imSendChatMessage({ toJid: chat.withJid, body }));
+  }
+
+  return (
+    // The button under the input stays free as well.
+    <KeyboardAwareContainer offset={touch + space(2)} animatedAuration={300}>
+      <FlatList
+        ref={list}
+        inverted
+        data={said}
+        keyExtractor={({ message }) => message.messageId}
+        renderItem={({ item: { message, showsTime } }) => (
+          <Said
+            text={message.body}
+            isOwn={message.fromBareJid !== chat.withJid}
+            isWaiting={waiting.includes(message.messageId)}
+            time={showsTime ? prettyMessageTimestamp(message.timestamp) : undefined}
+          />
+        )}
+        initialNumToRender={20}
+        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+        }}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+      />
+      <ChatInput onSend={send} />
+    </KeyboardAwareContainer>
+  );
+}
+
+/** Who has scrolled up no further than this wants to see what comes. */
+const NEAR = 100;
+
+const styles = StyleSheet.create({ list: { paddingVertical: space(3) } });

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppText } from '../../components/AppText';
+import { keepsFocus } from '../../components/ClearableInput';
+import { TextButton } from '../../components/TextButton';
+import { color, space, touch, type } from '../../components/theme';
+
+/** Where a message is written. It grows with its text, and then scrolls. */
+export function ChatInput({ onSend }: { onSend(text: string): void }) {
+  const [text, setText] = useState('');
+  const { bottom } = useSafeAreaInsets();
+
+  function send() {
+    onSend(text);
+    setText('');
+  }
+
+  return (
+    <View style={[styles.panel, { paddingBottom: bottom }]}>
+      <View style={styles.grown}>
+        {/* Unseen, it is as high as the text; an input in a browser would keep its height. */}
+        <AppText aria-hidden style={[styles.text, styles.unseen]}>{`${text}\u200b`}</AppText>
+        <TextInput
+          multiline
+          placeholder="写点什么..."
+          placeholderTextColor={color.placeholder}
+          value={text}
+          onChangeText={setText}
+          style={[StyleSheet.absoluteFill, styles.text, styles.input]}
+        />
+      </View>
+      <View {...keepsFocus} style={styles.actions}>
+        <TextButton title="发送" onPress={send} textStyle={styles.send} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: color.line,
+    backgroundColor: color.surface,
+  },
+  grown: { minHeight: touch, maxHeight: 200, overflow: 'hidden' },
+  text: {
+    paddingHorizontal: space(4),
+    paddingTop: space(3),
+    paddingBottom: 0,
+    fontSize: type.body + 1,
+    lineHeight: 22,
+  },
+  unseen: { opacity: 0 },
+  input: { color: color.text, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
+  actions: { alignItems: 'flex-end' },
+  send: { paddingHorizontal: space(4), fontSize: type.body + 1, fontWeight: '600' },
+});

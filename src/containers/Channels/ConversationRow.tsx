@@ -1,0 +1,98 @@
+import type { Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '../../components/AppText';
+import { IconDefaultAvatar } from '../../components/icons';
+import { color, space, type } from '../../components/theme';
+import { prettyChatListTimestamp } from '../../helpers/prettyTime';
+import { NOTICE_KINDS } from './noticeKinds';
+
+interface Props {
+  chat: Conversation;
+  title?: string;
+  onPress(): void;
+}
+
+export function ConversationRow({ chat, title, onPress }: Props) {
+  const { message, timestamp, unreadCount } = chat;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.picture}>
+        <Picture type={chat.type} />
+        {unreadCount > 0 && (
+          <AppText accessibilityLabel={`${unreadCount}条未读`} style={styles.unread}>
+            {unreadCount}
+          </AppText>
+        )}
+      </View>
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <AppText numberOfLines={1} style={styles.title}>
+            {title}
+          </AppText>
+          <AppText style={styles.small}>{prettyChatListTimestamp(timestamp)}</AppText>
+        </View>
+        <AppText numberOfLines={1} style={styles.small}>
+          {message}
+        </AppText>
+      </View>
+    </Pressable>
+  );
+}
+
+function Picture({ type }: Pick<Conversation, 'type'>) {
+  if (type === 'chat') return <IconDefaultAvatar width={PICTURE} />;
+  const { Icon } = NOTICE_KINDS[type];
+  return (
+    <View style={styles.disc}>
+      <Icon />
+    </View>
+  );
+}
+
+const PICTURE = 44;
+const BADGE = 18;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: space(4) },
+  pressed: { backgroundColor: color.line },
+  picture: { width: PICTURE, height: PICTURE },
+  disc: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: PICTURE / 2,
+    backgroundColor: color.ground,
+  },
+  unread: {
+    position: 'absolute',
+    top: -space(1),
+    right: -space(1),
+    minWidth: BADGE,
+    height: BADGE,
+    lineHeight: BADGE,
+    paddingHorizontal: space(1),
+    borderRadius: BADGE / 2,
+    overflow: 'hidden',
+    textAlign: 'center',
+    fontSize: type.small,
+    color: color.surface,
+    backgroundColor: color.red,
+  },
+  texts: {
+    flex: 1,
+    justifyContent: 'center',
+    minHeight: 72,
+    marginLeft: space(3),
+    paddingRight: space(4),
+    gap: space(1),
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: color.line,
+  },
+  line: { flexDirection: 'row', alignItems: 'baseline', gap: space(2) },
+  title: { flex: 1, fontSize: type.body + 1 },
+  small: { fontSize: type.small, color: color.label },
+});

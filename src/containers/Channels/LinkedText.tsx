@@ -1,0 +1,28 @@
+import { Linking, StyleSheet } from 'react-native';
+import { AppText } from '../../components/AppText';
+
+/** An address of the web, without the full stop or bracket that may follow it. */
+const LINK = /(https?:\/\/[\w~:/?#[\]@!$&'()*+,;=.%-]*[\w~/#=&%+-])/i;
+
+/** Text to read and copy, whose links open. */
+export const LinkedText = ({ text }: { text: string }) => (
+  <AppText selectable>
+    {text.split(LINK).map((part, place) =>
+      place % 2 ? (
+        <AppText
+          // biome-ignore lint/suspicious/noArrayIndexKey: what was said does not change
+          key={place}
+          accessibilityRole="link"
+          onPress={() => Linking.openURL(part)}
+          style={styles.link}
+        >
+          {part}
+        </AppText>
+      ) : (
+        part
+      ),
+    )}
+  </AppText>
+);
+
+const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });

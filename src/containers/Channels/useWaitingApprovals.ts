@@ -1,0 +1,34 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { ChatMessage } from '@vorund/korvo-basic-model/lib/records/chat';
+import { useEffect, useState } from 'react';
+import { useLatest } from '../../helpers/useLatest';
+import { getState } from '../../store';
+import { read } from '../Common/pickers/rows';
+
+/**
+ * Whether each approval that a notice tells of still waits for the user. The service is asked again when another notice
+ * comes; one that it was not asked about, or a service that fails, leaves the question open.
+ */
+export function useWaitingApprovals(notices: ChatMessage[]) {
+  const [answer, setAnswer] = useState<{ waits?: Map<string | undefined, boolean> }>();
+  const latest = useLatest();
+
+  function load() {
+    const asked = notices.map(({ event }) => event?.msgId);
+    const { sessionId } = getState().user;
+    void latest(read(basic.afRequestMySuspendedMsgIdListGet({ sessionId })), (list) => {
+      const waiting = new Set(list?.map(String));
+      setAnswer({ waits: list && new Map(asked.map((msgId) => [msgId, waiting.has(String(msgId))])) });
+    });
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: notices are never taken back, only added
+  useEffect(load, [notices.length]);
+
+  return {
+    isLoading: !answer,
+    hasFailed: answer !== undefined && !answer.waits,
+    waits: (msgId: string) => answer?.waits?.get(msgId),
+    load,
+  };
+}
