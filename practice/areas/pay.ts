@@ -3,9 +3,10 @@ import type { PayAsk, SalaryProposal } from '@vorund/korvo-payroll-model/lib/rec
 import type { payrollApi } from '@vorund/korvo-ws-api';
 import dayjs from 'dayjs';
 import { play } from '../play';
-import { APPROVED, DENIED, decide } from '../world/approvals';
+import { APPROVED, DENIED, decide, openStep } from '../world/approvals';
 import type { Company } from '../world/company';
 import { findDocument } from '../world/documents';
+import { sendPayAdvices } from '../world/payAdvice';
 import { requestRecord } from './approvals';
 
 const MONTHS_WITH_PAY = 18;
@@ -19,7 +20,11 @@ export const pay = play<typeof payrollApi>({
     }),
 
   payAskDetailGet: ({ askId }, { company }) => payRecord(company, 'PAY_ASK', askId),
-  payAskApprove: (decision, { company, me }) => decide(company, me, APPROVED, decision),
+  payAskApprove({ askId, ...decision }, { company, me }) {
+    decide(company, me, APPROVED, decision);
+    const { content, request } = findDocument(company, 'PAY_ASK', askId);
+    if (!openStep(request)) sendPayAdvices(company, content);
+  },
   payAskApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>
     decide(company, me, APPROVED, { ...decision, forwardTo: forwardUserId }),
   payAskDeny: (decision, { company, me }) => decide(company, me, DENIED, decision),
