@@ -29,13 +29,16 @@ test('a colleague is found through the departments, and can be written to; onese
   await button(page, '研发中心').click();
   await button(page, '平台开发部').click();
 
-  await button(page, '郑静').click();
-  await expect(page.getByText(/^133\d{8}$/)).toBeVisible();
-  await expect(button(page, '发消息')).toBeVisible();
-  await page.goBack();
   await button(page, '萧文博').click();
   await expect(page.getByText(/^138\d{8}$/)).toBeVisible();
   await expect(button(page, '发消息')).toBeHidden();
+  await page.goBack();
+  await button(page, '郑静').click();
+  await expect(page.getByText(/^133\d{8}$/)).toBeVisible();
+  await button(page, '发消息').click();
+  await expect(page.getByRole('heading', { name: '郑静' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: '工作' })).toBeVisible();
 });
 
 test('given scores can be changed once they have been read, and nothing is lost when sending fails', async ({
