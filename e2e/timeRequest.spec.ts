@@ -143,3 +143,22 @@ test('only the days of the leave as it stands are sent', async ({ page }) => {
   await button(page, '请假天数 未能读取，点此重试').click();
   await expect(page.getByText(/^\d+个工作日$/)).toBeVisible();
 });
+
+test('a missed punch is asked for, though the shift could not be read at first', async ({ page }) => {
+  // A working day: others have no punches to choose from.
+  await page.clock.install({ time: '2026-12-30T10:00' });
+  const company = await signIn(page, 'employee');
+  await orderFault('employee', company, { operation: '/myTimeAsk/workGroupGet', status: 502 });
+  await button(page, '打卡').click();
+  await page.getByRole('tab', { name: '补卡申请' }).click();
+  await expect(page.getByText('502')).toBeVisible();
+  await page.getByRole('button', { name: '打卡类型' }).click();
+  await page.getByRole('radio', { name: '上班' }).click();
+  await confirm(page);
+  await chooseToday(page, '打卡日期');
+  await page.getByRole('button', { name: '打卡时间' }).click();
+  await confirm(page);
+  await button(page, '提交').click();
+  await expect(page.getByText('已提交')).toBeVisible();
+  await expect(page.getByRole('heading', { name: '打卡' })).toBeVisible();
+});
