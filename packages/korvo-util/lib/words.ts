@@ -1,5 +1,5 @@
 /** Lists of names are written as texts. */
-export const words = (text: string) => text.split(/\s+/).filter(Boolean);
+export const words = (text: string): string[] => text.match(/\S+/g) ?? [];
 
 /** The words of a text whose parts stand one blank apart, as a type. */
 export type Words<T extends string> = T extends `${infer Head} ${infer Tail}`
