@@ -55,7 +55,7 @@ export interface Employee {
   roles: Role[];
 }
 
-interface Mail {
+export interface Mail {
   id: string;
   subject: string;
   content: string;

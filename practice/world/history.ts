@@ -4,6 +4,7 @@ import { APPROVED, DENIED, decide, openStep } from './approvals';
 import { type Company, type Employee, nameIn } from './company';
 import { fileDocument } from './documents';
 import { beginFeedback } from './feedback';
+import { sendMail } from './mails';
 import { keepReceipt, readReceipt } from './receipts';
 import { draftReport, submitReport } from './reports';
 import { fileTimeAsk } from './timeAsks';
@@ -31,10 +32,16 @@ const overtime = (from: number, hours: number, description: string): Partial<Tim
   overtime: { dateFrom: day(from), dateTo: day(from), wkDayHours: hours, offDayPartialType: 0 },
 });
 
+const ANNOUNCEMENT = {
+  subject: '启用手机打卡',
+  content: '各位同事：即日起可以用手机打卡。请在办公区内打开定位，忘记打卡的请当天补卡。',
+};
+
 /** What colleagues of one department asked their manager for lately: some decided, some waiting. */
 export function addHistory(company: Company) {
   const department = company.orgs.find(({ name }) => name === '平台开发部')?.id;
-  const [manager, me, second, third, fourth] = company.employees.filter(({ orgId }) => orgId === department);
+  const colleagues = company.employees.filter(({ orgId }) => orgId === department);
+  const [manager, me, second, third, fourth] = colleagues;
   const ask = (
     applicant: Employee,
     daysAgo: number,
@@ -59,6 +66,7 @@ export function addHistory(company: Company) {
   ask(fourth, 1, overtime(1, 4, '客户现场联调前的测试'));
   ask(me, 0, leave(411, 3, 1, '办理证件'));
   askForPay(company, department, manager, fourth);
+  sendMail(company, manager, ANNOUNCEMENT, colleagues);
   beginFeedback(company, [manager, me, second, third]);
 
   const keep = (turns: number[]) =>
