@@ -1,13 +1,11 @@
 import { Linking, StyleSheet } from 'react-native';
 import { AppText } from '../../components/AppText';
-
-/** An address of the web, without the full stop or bracket that may follow it. */
-const LINK = /(https?:\/\/[\w~:/?#[\]@!$&'()*+,;=.%-]*[\w~/#=&%+-])/i;
+import { byLinks } from './links';
 
 /** Text to read and copy, whose links open. */
 export const LinkedText = ({ text }: { text: string }) => (
   <AppText selectable>
-    {text.split(LINK).map((part, place) =>
+    {byLinks(text).map((part, place) =>
       place % 2 ? (
         <AppText
           // biome-ignore lint/suspicious/noArrayIndexKey: what was said does not change

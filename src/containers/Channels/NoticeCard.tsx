@@ -23,6 +23,7 @@ export function NoticeCard({ Icon, subject, label, state, isOpen, detail, onPres
   return (
     <Pressable
       accessibilityRole={onPress && 'button'}
+      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
