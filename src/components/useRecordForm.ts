@@ -9,7 +9,8 @@ import { handleFormError } from './toast';
  */
 export function useRecordForm<V extends object>(initial: V | undefined, table: (values: V) => FormTable<V>) {
   const [edits, setEdits] = useState<Partial<V>>({});
-  const [faults, setFaults] = useState<Fault<V>[]>([]);
+  // The values that were wrong at the last check: what is wrong with them is told until they change.
+  const [refused, setRefused] = useState<Partial<V>>({});
 
   const fields: Partial<V> = { ...initial, ...edits };
   const entries = initial ? table(fields as V) : [];
@@ -26,7 +27,10 @@ export function useRecordForm<V extends object>(initial: V | undefined, table: (
   return {
     entries,
     values,
-    errors: messagesOf(faults.filter(({ field, value }) => values[field] === value)),
+    errors: faultsOf(
+      rows.filter(({ field }) => field in refused && refused[field] === values[field]),
+      values,
+    ),
     isReady: initial !== undefined,
     /** Whether leaving would lose something. */
     isEdited: Object.entries(edits).some(([field, value]) => value !== initial?.[field as keyof V]),
@@ -40,37 +44,27 @@ export function useRecordForm<V extends object>(initial: V | undefined, table: (
     /** Gives the values of the rows that are shown, or nothing after telling what is wrong. */
     validate(): V | undefined {
       const { values, rows } = latest.current;
-      const faults = rows
-        .map((row) => ({
-          field: row.field,
-          value: values[row.field],
-          messages: faultsOf(row, values[row.field]),
-        }))
-        .filter(({ messages }) => messages.length > 0);
-      setFaults(faults);
-      if (faults.length > 0) return void handleFormError(messagesOf(faults));
+      const faults = faultsOf(rows, values);
+      const wrong = Object.keys(faults) as (keyof V)[];
+      setRefused(Object.fromEntries(wrong.map((field) => [field, values[field]])) as Partial<V>);
+      if (wrong.length > 0) return void handleFormError(faults);
       if (rows.length > 0) return Object.fromEntries(rows.map(({ field }) => [field, values[field]])) as V;
     },
   };
 }
 
-/** What is wrong with a value. It is forgotten once the field has another. */
-interface Fault<V> {
-  field: keyof V;
-  value: unknown;
-  messages: string[];
-}
-
-const messagesOf = <V>(faults: Fault<V>[]): Record<string, string[]> =>
-  Object.fromEntries(faults.map(({ field, messages }) => [field, messages]));
-
 export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<V>>;
 
 const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
 
-/** Both rules are asked, so a field may be told two things at once. */
-function faultsOf<V>({ row, required, check }: FieldRow<V>, value: unknown) {
-  const isTyped = row === 'text' || row === 'longText';
-  const missing = required === true ? placeholderFor(isTyped ? 'type' : 'choose', true) : required;
-  return [isEmpty(value) && missing, check?.(value as never)].filter((fault) => typeof fault === 'string');
+/** What is wrong, by field. Both rules are asked, so a field may be told two things at once. */
+function faultsOf<V>(rows: FieldRow<V>[], values: Partial<V>): Record<string, string[]> {
+  const faults = rows.map(({ row, field, required, check }) => {
+    const value = values[field];
+    const isTyped = row === 'text' || row === 'longText';
+    const missing = required === true ? placeholderFor(isTyped ? 'type' : 'choose', true) : required;
+    const told = [isEmpty(value) && missing, check?.(value as never)];
+    return [field, told.filter((fault) => typeof fault === 'string')] as const;
+  });
+  return Object.fromEntries(faults.filter(([, messages]) => messages.length > 0));
 }
