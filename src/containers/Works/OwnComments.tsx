@@ -9,6 +9,7 @@ export function OwnComments({ request }: { request?: AfRequest | null }) {
   const own = (request?.approverList ?? []).filter(
     ({ approverUserId }) => String(approverUserId) === String(session?.userId),
   );
+  if (!own.length) return null;
   return (
     <>
       <Divider />
