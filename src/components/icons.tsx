@@ -101,6 +101,12 @@ export const IconFileUnknown = icon('document');
 
 // Work
 export const IconTimePunch = icon('time', color.blue);
+export const IconLeave = icon('umbrella', color.orange);
+export const IconPunchMend = icon('hand-right', color.blue);
+export const IconOvertime = icon('moon', color.blue);
+export const IconDutyLeave = icon('briefcase', color.green);
+export const IconShiftExchange = icon('swap-horizontal', color.blue);
+export const IconOffExchange = icon('calendar', color.orange);
 export const IconAddressBook = icon('people-circle', color.green);
 export const IconFeedback = icon('star-half', color.orange);
 export const IconWorkApplication = icon('create-outline', color.blue);

@@ -19,7 +19,7 @@ export default function WorksHome() {
       <Divider />
       <View style={styles.grid}>
         {SHORTCUTS.map((entry) => (
-          <Tile key={entry.title} entry={entry} perRow={SHORTCUTS.length} />
+          <Tile key={entry.title} entry={entry} perRow={3} />
         ))}
       </View>
       <Divider />

@@ -10,9 +10,15 @@ export interface Entry {
   params?: object;
 }
 
-/** What everybody does most, in reach of the first tap. */
+/** What people do most, in reach of the first tap. */
 export const SHORTCUTS: Entry[] = [
   { title: '打卡', Icon: Icons.IconTimePunch, route: 'SelfTimePunch' },
+  { title: '请假', Icon: Icons.IconLeave, route: 'TimeAskPrivateLeaveApply' },
+  { title: '补卡', Icon: Icons.IconPunchMend, route: 'TimeAskPunchMendApply' },
+  { title: '加班', Icon: Icons.IconOvertime, route: 'TimeAskOvertimeApply' },
+  { title: '因公缺勤', Icon: Icons.IconDutyLeave, route: 'TimeAskDutyLeaveApply' },
+  { title: '调班', Icon: Icons.IconShiftExchange, route: 'TimeAskShiftExchangeApply' },
+  { title: '调休', Icon: Icons.IconOffExchange, route: 'TimeAskOffExchangeApply' },
   { title: '通讯录', Icon: Icons.IconAddressBook, route: 'AddressBook' },
   { title: '考评打分', Icon: Icons.IconFeedback, route: 'SelfPf360dFeedback' },
 ];
