@@ -7,7 +7,7 @@ import { prettyMessageTimestamp } from '../../helpers/prettyTime';
 import type { ScreenProps } from '../../navigation/routes';
 import { dispatch } from '../../store';
 import { ChatInput } from './ChatInput';
-import { Said } from './Said';
+import { MessageBubble } from './MessageBubble';
 import { useChat } from './useChat';
 import { useConversation } from './useConversation';
 import { useEndOfFocus } from './useEndOfFocus';
@@ -16,11 +16,11 @@ import { useMinutes } from './useMinutes';
 /** What two people write to each other, the newest at the bottom. */
 export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
   const { chat, withName } = route.params;
-  const said = useConversation(chat.withJid);
+  const messages = useConversation(chat.withJid);
   const waiting = useChat('waiting');
   const list = useRef<FlatList>(null);
   const offset = useRef(0);
-  const newest = said[0]?.message.messageId;
+  const newest = messages[0]?.message.messageId;
   useLayoutEffect(() => navigation.setOptions({ title: withName }), [navigation, withName]);
   useEndOfFocus();
   useMinutes();
@@ -42,10 +42,10 @@ export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
       <FlatList
         ref={list}
         inverted
-        data={said}
+        data={messages}
         keyExtractor={({ message }) => message.messageId}
         renderItem={({ item: { message, showsTime } }) => (
-          <Said
+          <MessageBubble
             text={message.body}
             isOwn={message.fromBareJid !== chat.withJid}
             isWaiting={waiting.includes(message.messageId)}

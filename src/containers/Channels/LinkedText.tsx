@@ -4,7 +4,7 @@ import { byLinks } from './links';
 
 /** Text to read and copy, whose links open. */
 export const LinkedText = ({ text }: { text: string }) => (
-  <AppText selectable>
+  <AppText selectable style={styles.text}>
     {byLinks(text).map((part, place) =>
       place % 2 ? (
         <AppText
@@ -23,4 +23,7 @@ export const LinkedText = ({ text }: { text: string }) => (
   </AppText>
 );
 
-const styles = StyleSheet.create({ link: { textDecorationLine: 'underline' } });
+const styles = StyleSheet.create({
+  text: { lineHeight: 22 },
+  link: { textDecorationLine: 'underline' },
+});

@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { ChatMessage } from '@vorund/korvo-basic-model/lib/records/chat';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../helpers/useLatest';
 import { getState } from '../../store';
 import { read } from '../Common/pickers/rows';
@@ -12,9 +12,12 @@ import { read } from '../Common/pickers/rows';
 export function useWaitingApprovals(notices: ChatMessage[]) {
   const [answer, setAnswer] = useState<{ waits?: Map<string | undefined, boolean> }>();
   const latest = useLatest();
+  // An approval screen asks again when it is done, long after the drawing that it was opened from.
+  const current = useRef(notices);
+  current.current = notices;
 
   function load() {
-    const asked = notices.map(({ event }) => event?.msgId);
+    const asked = current.current.map(({ event }) => event?.msgId);
     const { sessionId } = getState().user;
     void latest(read(basic.afRequestMySuspendedMsgIdListGet({ sessionId })), (list) => {
       const waiting = new Set(list?.map(String));

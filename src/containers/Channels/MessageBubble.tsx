@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** One message of a conversation. */
-export const Said = memo(({ text, isOwn, isWaiting, time }: Props) => (
+export const MessageBubble = memo(({ text, isOwn, isWaiting, time }: Props) => (
   <View>
     {time !== undefined && <TimeLabel time={time} />}
     <View style={[styles.line, isOwn && styles.own]}>
