@@ -8,7 +8,7 @@ const row = (page: Page, name: string) => page.getByRole('radio', { name, exact:
 test('a picker hands back what is confirmed and nothing else', async ({ page }) => {
   await signIn(page, 'newcomer');
   const province = page.getByRole('button', { name: '省/直辖市' });
-  for (const leave of [() => button(page, '取消').click(), () => page.goBack()]) {
+  for (const leave of [() => button(page, '取消').dblclick(), () => page.goBack()]) {
     await province.click();
     await row(page, '江苏省').click();
     await leave();

@@ -1,6 +1,6 @@
-import { type ComponentType, memo, useEffect, useState } from 'react';
-import { Busy } from './Busy';
+import { type ComponentType, useEffect, useState } from 'react';
 import { EmptyList } from './EmptyList';
+import { LoadingView } from './LoadingView';
 
 interface Piece<P> {
   load(): Promise<void>;
@@ -22,7 +22,7 @@ interface Props<P> {
 }
 
 /** React's own lazy components would keep their placeholder for a third of a second. */
-export const Later = memo(<P extends object>({ piece, props }: Props<P>) => {
+export function Later<P extends object>({ piece, props }: Props<P>) {
   const [state, setState] = useState<'loading' | 'ready' | 'failed'>('loading');
   const { Component } = piece;
 
@@ -36,5 +36,5 @@ export const Later = memo(<P extends object>({ piece, props }: Props<P>) => {
 
   if (Component) return <Component {...props} />;
   if (state === 'failed') return <EmptyList text="没能打开" onRetry={() => setState('loading')} />;
-  return <Busy />;
-}) as <P extends object>(props: Props<P>) => React.ReactElement;
+  return <LoadingView loading />;
+}

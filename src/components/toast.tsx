@@ -1,7 +1,8 @@
 import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
+import { StyleSheet } from 'react-native';
 import { type Icon, IconCheckFill, IconCloseFill } from './icons';
-import { color } from './theme';
+import { color, space } from './theme';
 
 const SECONDS = 3;
 
@@ -12,7 +13,7 @@ function show(content: string, duration: number, Mark?: Icon) {
   hideToast(shown);
   // The kit's own marks would need its icon font.
   const icon = Mark && <Mark width={36} fill={color.surface} />;
-  shown = Toast.info({ content, duration, mask: false, icon });
+  shown = Toast.info({ content, duration, mask: false, icon, styles });
 }
 
 export const showFailure = (text: string) => show(text, SECONDS, IconCloseFill);
@@ -26,10 +27,19 @@ export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
   showFailure(caption ? `${caption} \r\n ${text}` : text);
 }
 
-/** Stays until `hideToast` gets its key back. */
-export const showBusy = (text: string) => Toast.loading(text, 0);
+/** Stays until `hideToast` gets its key back. What was told before is out of date. */
+export function showBusy(text: string) {
+  hideToast(shown);
+  return Toast.loading(text, 0);
+}
+
 export const hideToast = (key?: number) => key !== undefined && Toast.remove(key);
 
 /** Tells the first thing that is wrong in a form: `errors` has the messages of each field, in the form's order. */
 export const handleFormError = (errors: Record<string, string[]>) =>
   showFailure(Object.values(errors).flat()[0] ?? '');
+
+const styles = StyleSheet.create({
+  innerContainer: { marginHorizontal: space(6) },
+  content: { textAlign: 'center' },
+});

@@ -1,6 +1,7 @@
 import Provider from '@ant-design/react-native/es/provider';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
 import { kitTheme } from '../components/kitTheme';
 import { AuthLoading } from '../containers/Login/AuthLoading';
 import { useEndOfSession } from '../session/useEndOfSession';
@@ -9,9 +10,18 @@ import { navigation } from './navigation';
 import type { RouteName, Routes } from './routes';
 import type { Screen } from './screen';
 import { modalOptions, stackOptions } from './stackOptions';
+import { TapGuard } from './TapGuard';
 import { useBrowserBack } from './useBrowserBack';
 
 const Stack = createStackNavigator<Routes>();
+
+/** Only the screen on top goes back, so that a second tap, or a late answer, does not close the one below it. */
+const onlyTopGoesBack: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = (original) => ({
+  getStateForAction: (state, action, options) =>
+    action.type === 'GO_BACK' && action.source && action.source !== state.routes[state.index].key
+      ? state
+      : original.getStateForAction(state, action, options),
+});
 
 const screensOf = (routes: Record<string, Screen>) =>
   Object.entries(routes).map(([name, { title, getComponent }]) => (
@@ -25,7 +35,11 @@ export function RootNavigator() {
   return (
     <Provider theme={kitTheme}>
       <NavigationContainer ref={navigation} documentTitle={{ enabled: false }} onStateChange={onStateChange}>
-        <Stack.Navigator screenOptions={stackOptions}>
+        <Stack.Navigator
+          screenOptions={stackOptions}
+          layout={(props) => <TapGuard {...props} />}
+          UNSTABLE_router={onlyTopGoesBack}
+        >
           <Stack.Screen name="AuthLoading" component={AuthLoading} options={{ headerShown: false }} />
           <Stack.Screen
             name="LoginByPhoneNumber"

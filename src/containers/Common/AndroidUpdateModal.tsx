@@ -20,7 +20,7 @@ export default function AndroidUpdateModal({ navigation, route }: ScreenProps<'A
 
   return (
     <View style={styles.screen}>
-      <ViewerHeader title={version} onPressClose={() => navigation.goBack()} />
+      <ViewerHeader title={version} onPressClose={navigation.goBack} />
       <WebView url={filePath} onNavigate={follow} />
     </View>
   );

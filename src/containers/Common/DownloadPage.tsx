@@ -48,7 +48,7 @@ export function DownloadPage({ file, options, failureOf, onSaved, open }: Props)
     showSuccess('已保存');
     onSaved?.(uri);
     if (!opensFiles) return;
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
     await open(uri);
   }
 
@@ -61,7 +61,7 @@ export function DownloadPage({ file, options, failureOf, onSaved, open }: Props)
 
   return (
     <View style={styles.screen}>
-      <ViewerHeader title={file.fileName} onPressClose={() => navigation.goBack()} />
+      <ViewerHeader title={file.fileName} onPressClose={navigation.goBack} />
       <View style={styles.file}>
         {FileIcon && <FileIcon width={80} height={80} />}
         <AppText style={styles.name}>{file.fileName}</AppText>

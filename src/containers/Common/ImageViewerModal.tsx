@@ -8,11 +8,10 @@ const gallery = later(() => import('./Gallery'));
 
 export default function ImageViewerModal({ navigation, route }: ScreenProps<'ImageViewerModal'>) {
   const { urls, index } = route.params;
-  const close = () => navigation.isFocused() && navigation.goBack();
   return (
     <View style={styles.screen}>
-      <ViewerHeader title="图片" onPressClose={close} />
-      <Later piece={gallery} props={{ pictures: urls, index, onDismiss: close }} />
+      <ViewerHeader title="图片" onPressClose={navigation.goBack} />
+      <Later piece={gallery} props={{ pictures: urls, index, onDismiss: navigation.goBack }} />
     </View>
   );
 }

@@ -24,7 +24,7 @@ export default function LoginQR({ navigation, route }: ScreenProps<'LoginQR'>) {
       action: basic.userQrCodeLogin({ sessionId, token: route.params?.token ?? '' }),
     });
     setBusy(false);
-    if (answer && navigation.isFocused()) navigation.goBack();
+    if (answer) navigation.goBack();
   }
 
   return (
@@ -35,7 +35,7 @@ export default function LoginQR({ navigation, route }: ScreenProps<'LoginQR'>) {
       </View>
       <Button title="登录" kind="plain" busy={isBusy} onPress={confirm} style={styles.button} />
       <View style={styles.cancel}>
-        <TextButton title="取消登录" textStyle={styles.cancelText} onPress={() => navigation.goBack()} />
+        <TextButton title="取消登录" textStyle={styles.cancelText} onPress={navigation.goBack} />
       </View>
     </View>
   );

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { color, space, type } from '../../components/theme';
@@ -10,13 +9,11 @@ const FRAME = 200;
 
 /** Reads one code with the camera, goes back, and hands its text over. */
 export default function QRScan({ navigation, route }: ScreenProps<'QRScan'>) {
-  const isRead = useRef(false);
   const { height } = useWindowDimensions();
 
   function finish(text: string) {
     // The camera goes on while the screen slides away.
-    if (isRead.current || !navigation.isFocused()) return;
-    isRead.current = true;
+    if (!navigation.isFocused()) return;
     navigation.goBack();
     route.params?.onScan?.(text);
   }
