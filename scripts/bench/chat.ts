@@ -45,6 +45,7 @@ function archiveOf(size: number) {
 async function signIn(path: string) {
   const im = createIm();
   const store = createStore([im, user]);
+  const database = SQLite({ platform: file(path) });
   const { imXmppConnect, imFocusChat } = createActions({ im });
   const asked = new Promise<(archive: Element) => void>((resolve) => {
     const connection = {
@@ -58,7 +59,7 @@ async function signIn(path: string) {
       service: '',
       passwordKey: '',
       eventBase: EVENTS,
-      loadDatabase: async () => SQLite({ platform: file(path) }),
+      loadDatabase: async () => database,
       loadTransport: async () => (_service, _jid, _password, listener) => {
         setTimeout(listener.onStatus, 0, 'CONNECTED');
         return connection;
@@ -71,13 +72,15 @@ async function signIn(path: string) {
   return {
     tell: await asked,
     open: (chat: Conversation) => store.dispatch(imFocusChat({ chat })),
-    /** Settles when the conversation with the colleague is in the list, with unread messages or without. */
+    /** Settles when the database has done what it was asked. */
+    isKept: () => database.excuteQuery({ sql: 'SELECT 1' }),
+    /** Tells the conversation with the colleague, and when it was in the list, with unread messages or without. */
     shows: (unread: boolean) =>
-      new Promise<Conversation>((resolve) => {
+      new Promise<{ chat: Conversation; time: number }>((resolve) => {
         store.subscribe(() => {
           const chats: Conversation[] = store.getState().im.chats;
           const chat = chats.find(({ type }) => type === 'chat');
-          if (chat && chat.unreadCount > 0 === unread) resolve(chat);
+          if (chat && chat.unreadCount > 0 === unread) resolve({ chat, time: performance.now() });
         });
       }),
   };
@@ -85,15 +88,16 @@ async function signIn(path: string) {
 
 async function use(path: string, size: number) {
   const archive = archiveOf(size);
-  const { tell, open, shows } = await signIn(path);
+  const { tell, open, shows, isKept } = await signIn(path);
   collectGarbage();
   const begun = performance.now();
   tell(archive);
-  const chat = await shows(true);
+  const { chat } = await shows(true);
+  await isKept();
   const taken = performance.now();
   void open(chat);
-  await shows(false);
-  return { takingIn: taken - begun, opening: performance.now() - taken };
+  const { time: opened } = await shows(false);
+  return { takingIn: taken - begun, opening: opened - taken };
 }
 
 /** What SQLite alone needs for the same rows: to insert them in one transaction, and to mark them as read. */

@@ -6,22 +6,17 @@ export { takeTurns } from './turns';
 export type Value = string | number | null;
 export type Row = Record<string, Value>;
 
-interface Statement {
+/** To write many rows, hand them over as one JSON text: each statement is a journey to the database and back. */
+export interface Statement {
   sql: string;
   params?: Value[];
-}
-
-/** One statement, run once for each list of values. */
-export interface Write {
-  sql: string;
-  rows: Value[][];
 }
 
 /** The open file, as a back-end offers it. */
 export interface Storage {
   /** Keeps everything or nothing. */
-  write(writes: Write[]): Promise<void>;
-  query(sql: string, params: Value[]): Promise<Row[]>;
+  write(statements: Statement[]): Promise<void>;
+  query(statement: Statement): Promise<Row[]>;
 }
 
 export interface Options {
@@ -41,24 +36,20 @@ export function SQLite({ platform, onLog = () => {} }: Options) {
   const inTurn = takeTurns();
 
   /** Values stay out of the log: they are what people wrote. */
-  async function logged<T>(statements: string[], run: Promise<T>): Promise<T> {
+  async function logged<T>(statements: Statement[], run: Promise<T>): Promise<T> {
     try {
       const result = await run;
-      for (const sql of statements) onLog(`${TAG}[DB EXCUTE SQL SUCCESS][${sql}]`);
+      for (const { sql } of statements) onLog(`${TAG}[DB EXCUTE SQL SUCCESS][${sql}]`);
       return result;
     } catch (error) {
-      for (const sql of statements) onLog(`${TAG}[DB EXCUTE SQL ERROR][${sql}][${asJson(error)}]`);
+      for (const { sql } of statements) onLog(`${TAG}[DB EXCUTE SQL ERROR][${sql}][${asJson(error)}]`);
       throw error;
     }
   }
 
   const logging = (storage: Storage): Storage => ({
-    write: (writes) =>
-      logged(
-        writes.map(({ sql }) => sql),
-        storage.write(writes),
-      ),
-    query: (sql, params) => logged([sql], storage.query(sql, params)),
+    write: (statements) => logged(statements, storage.write(statements)),
+    query: (statement) => logged([statement], storage.query(statement)),
   });
 
   const opened = inTurn(async () => {
@@ -75,12 +66,12 @@ export function SQLite({ platform, onLog = () => {} }: Options) {
   opened.catch(() => {});
 
   /** Several statements in one transaction. */
-  const excuteAll = (writes: Write[]) => inTurn(async () => (await opened).write(writes));
+  const excuteAll = (statements: Statement[]) => inTurn(async () => (await opened).write(statements));
 
   return {
     excuteAll,
-    excute: ({ sql, params = [] }: Statement) => excuteAll([{ sql, rows: [params] }]),
-    excuteQuery: <T extends object = Row>({ sql, params = [] }: Statement) =>
-      inTurn(async () => (await (await opened).query(sql, params)) as T[]),
+    excute: (statement: Statement) => excuteAll([statement]),
+    excuteQuery: <T extends object = Row>(statement: Statement) =>
+      inTurn(async () => (await (await opened).query(statement)) as T[]),
   };
 }

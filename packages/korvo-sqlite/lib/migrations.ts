@@ -30,10 +30,10 @@ const STEPS = [
     VALUES (1, 1, strftime('%Y-%m-%dT%H:%M:%fZ', 'now'))`,
 ];
 
-const once = (statements: string[]) => statements.map((sql) => ({ sql, rows: [[]] }));
+const plain = (statements: string[]) => statements.map((sql) => ({ sql }));
 
 export async function migrate(storage: Storage) {
-  await storage.write(once(TABLES));
-  const [info] = await storage.query('SELECT * FROM Tb_SysInfo', []);
-  await storage.write(once(STEPS.slice(Number(info?.dbVersion ?? 0))));
+  await storage.write(plain(TABLES));
+  const [info] = await storage.query({ sql: 'SELECT * FROM Tb_SysInfo' });
+  await storage.write(plain(STEPS.slice(Number(info?.dbVersion ?? 0))));
 }

@@ -1,13 +1,10 @@
-import type { Options, Row, Value, Write } from './index';
+import type { Options, Row, Value } from './index';
 
 /** What is used of the phone's SQLite module, which also serves the browser. */
 interface PhoneSQLite {
   openDatabaseAsync(name: string): Promise<{
     withTransactionAsync(task: () => Promise<void>): Promise<void>;
-    prepareAsync(sql: string): Promise<{
-      executeAsync(values: Value[]): Promise<unknown>;
-      finalizeAsync(): Promise<void>;
-    }>;
+    runAsync(sql: string, params: Value[]): Promise<unknown>;
     getAllAsync<T>(sql: string, params: Value[]): Promise<T[]>;
   }>;
 }
@@ -16,21 +13,11 @@ export const phone =
   (sqlite: PhoneSQLite): Options['platform'] =>
   async () => {
     const database = await sqlite.openDatabaseAsync('korvo_new.sqlite');
-
-    async function run({ sql, rows }: Write) {
-      const statement = await database.prepareAsync(sql);
-      try {
-        for (const row of rows) await statement.executeAsync(row);
-      } finally {
-        await statement.finalizeAsync();
-      }
-    }
-
     return {
-      write: (writes) =>
+      write: (statements) =>
         database.withTransactionAsync(async () => {
-          for (const write of writes) await run(write);
+          for (const { sql, params = [] } of statements) await database.runAsync(sql, params);
         }),
-      query: (sql, params) => database.getAllAsync<Row>(sql, params),
+      query: ({ sql, params = [] }) => database.getAllAsync<Row>(sql, params),
     };
   };

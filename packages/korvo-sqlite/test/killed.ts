@@ -1,9 +1,17 @@
 import { file } from '../lib/file';
-import { SQLite, type Value } from '../lib/index';
+import { SQLite } from '../lib/index';
+
+const sql = `INSERT INTO Tb_Message (body)
+  WITH RECURSIVE n(i) AS (VALUES (1) UNION ALL SELECT i + 1 FROM n WHERE i < 20000) SELECT printf('%200d', i) FROM n`;
 
 /** Writes so much that it reaches the file before the end, and dies over it. */
-const rows: Value[][] = Array.from({ length: 20_000 }, (_, i) => [String(i), 'x'.repeat(200)]);
-Object.defineProperty(rows, 19_000, { get: () => process.kill(process.pid, 'SIGKILL') });
-
-const [path, sql] = process.argv.slice(2);
-void SQLite({ platform: file(path) }).excuteAll([{ sql, rows }]);
+void SQLite({ platform: file(process.argv[2]) }).excuteAll([
+  { sql },
+  {
+    sql,
+    get params() {
+      process.kill(process.pid, 'SIGKILL');
+      return [];
+    },
+  },
+]);

@@ -30,8 +30,8 @@ test('statements that belong together are kept together or not at all, and value
   const database = SQLite({ platform: file(':memory:'), onLog: (line) => log.push(line) });
   const body = `'); DROP TABLE Tb_Message; --"`;
   const broken = [
-    { sql: INSERT, rows: [['1', body]] },
-    { sql: 'INSERT INTO Nowhere VALUES (?)', rows: [[body]] },
+    { sql: INSERT, params: ['1', body] },
+    { sql: 'INSERT INTO Nowhere VALUES (?)', params: [body] },
   ];
   await expect(database.excuteAll(broken)).rejects.toThrow('Nowhere');
   expect(await database.excuteQuery(COUNT)).toEqual([{ count: 0 }]);
@@ -46,7 +46,7 @@ test('an application that is killed while it writes finds the database as it was
   const path = temporaryFile();
   await SQLite({ platform: file(path) }).excute({ sql: INSERT, params: ['before', ''] });
   const killed = join(import.meta.dirname, 'killed.ts');
-  const { signal } = spawnSync('node', ['--import', 'tsx', killed, path, INSERT]);
+  const { signal } = spawnSync('node', ['--import', 'tsx', killed, path]);
   expect(signal).toBe('SIGKILL');
   const database = SQLite({ platform: file(path) });
   expect(await database.excuteQuery({ sql: 'SELECT messageId FROM Tb_Message' })).toEqual([

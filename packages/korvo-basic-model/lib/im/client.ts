@@ -10,6 +10,8 @@ import type { Connection } from './transport';
 const ARCHIVE_DAYS = 7;
 /** Seconds after which the client shows up without having seen the archive. */
 const ARCHIVE_PATIENCE = 10;
+/** Seconds in which a dropped connection may be back, and most of what was under way turns out to have arrived. */
+const SHORT_BREAK = 2;
 
 const after = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
 
@@ -46,7 +48,7 @@ export class ChatClient {
       onReceipt: (messageId) => this.confirm([messageId]),
       onEnd: () => {
         this.line = undefined;
-        this.flush();
+        void after(SHORT_BREAK).then(() => this.flush());
       },
     });
   }

@@ -1,4 +1,4 @@
-import type { Database, Row, Write } from '@vorund/korvo-sqlite';
+import type { Database, Row, Statement } from '@vorund/korvo-sqlite';
 import { words } from '@vorund/korvo-util';
 import type { ChatMessage, Conversation } from '../records/chat';
 import { eventNamespaces } from './events';
@@ -9,38 +9,45 @@ const CHAT = words('myJid companyJid type withJid title message timestamp dbTime
 const MESSAGE = words(`
   myJid companyJid messageId type xmlns fromJid fromBareJid toJid timestamp body eventJson eventXmlns html isRead dbTime
 `);
+const OUTBOX = words('myJid companyJid messageId');
 
-/** Writes rows that their first columns, `keys` of them, tell apart; one that is there already keeps its id. */
+/** Writes records that their first columns, `keys` of them, tell apart; one that is there already keeps its id. */
 function insert(
   rule: 'REPLACE' | 'IGNORE',
   table: string,
   columns: string[],
   keys: number,
   records: object[],
-) {
-  const isSame = columns.slice(0, keys).map((column, i) => `${column} = ?${i + 1}`);
+): Statement {
+  const values = columns.map((_, i) => `record ->> ${i}`);
+  const isSame = columns.slice(0, keys).map((column, i) => `${column} = ${values[i]}`);
   return {
-    sql: `INSERT OR ${rule} INTO ${table} (id, ${columns}) VALUES (
-      (SELECT id FROM ${table} WHERE ${isSame.join(' AND ')}), ${columns.map((_, i) => `?${i + 1}`)})`,
-    rows: records.map((record) => columns.map((column) => (record as Row)[column] ?? '')),
+    // Unless it is materialized, each record is written out and read again for every column.
+    sql: `INSERT OR ${rule} INTO ${table} (id, ${columns})
+      WITH records AS MATERIALIZED (SELECT value AS record FROM json_each(?))
+      SELECT (SELECT id FROM ${table} WHERE ${isSame.join(' AND ')}), ${values} FROM records`,
+    params: [JSON.stringify(records.map((record) => columns.map((column) => (record as Row)[column] ?? '')))],
   };
 }
 
-function writeChatToSQLite(chats: Conversation[]): Write {
+function writeChatToSQLite(chats: Conversation[]) {
   const dbTime = new Date().toISOString();
-  const rows = chats.map((chat) => ({ dbTime, ...chat }));
-  return insert('REPLACE', 'Tb_Chat', CHAT, 4, rows);
+  const records = chats.map((chat) => ({ dbTime, ...chat }));
+  return insert('REPLACE', 'Tb_Chat', CHAT, 4, records);
 }
 
-function writeMessageToSQLite(messages: ChatMessage[]): Write {
+function writeMessageToSQLite(messages: ChatMessage[]) {
   const dbTime = new Date().toISOString();
-  const rows = messages.map((message) => ({
+  const records = messages.map((message) => ({
     eventJson: message.event && JSON.stringify(message.event),
     dbTime,
     ...message,
   }));
-  return insert('IGNORE', 'Tb_Message', MESSAGE, 3, rows);
+  return insert('IGNORE', 'Tb_Message', MESSAGE, 3, records);
 }
+
+/** Nearly all rows are the person's own, and are met faster in their order than in that of an index. */
+const MESSAGES = 'Tb_Message NOT INDEXED';
 
 /** Keeps messages with what their conversations became: all of it or nothing. */
 export const saveMessages = (
@@ -52,22 +59,15 @@ export const saveMessages = (
   database.excuteAll([
     writeChatToSQLite(chats),
     writeMessageToSQLite(messages),
-    {
-      sql: 'INSERT INTO Tb_Outbox (myJid, companyJid, messageId) VALUES (?, ?, ?)',
-      rows: isOutgoing
-        ? messages.map(({ myJid, companyJid, messageId }) => [myJid, companyJid, messageId])
-        : [],
-    },
+    insert('IGNORE', 'Tb_Outbox', OUTBOX, 3, isOutgoing ? messages : []),
   ]);
 
 export const markRead = (database: Database, { myJid, companyJid, withJid, type }: ConversationKey) =>
-  database.excuteAll(
-    ['fromBareJid', 'toJid'].map((peer) => ({
-      sql: `UPDATE Tb_Message SET isRead = 1
-        WHERE myJid = ? AND companyJid = ? AND ${peer} = ? AND eventXmlns = ? AND isRead = 0`,
-      rows: eventNamespaces(type).map((xmlns) => [myJid, companyJid, withJid, xmlns]),
-    })),
-  );
+  database.excute({
+    sql: `UPDATE ${MESSAGES} SET isRead = 1 WHERE myJid = ? AND companyJid = ? AND ? IN (fromBareJid, toJid)
+      AND eventXmlns IN (SELECT value FROM json_each(?)) AND isRead = 0`,
+    params: [myJid, companyJid, withJid, JSON.stringify(eventNamespaces(type))],
+  });
 
 export const readChatsFromSQLite = (database: Database, myJid: string, companyJid: string) =>
   database.excuteQuery<Conversation>({
@@ -77,7 +77,7 @@ export const readChatsFromSQLite = (database: Database, myJid: string, companyJi
 
 export async function readMessagesFromSQLite(database: Database, myJid: string, companyJid: string) {
   const rows = await database.excuteQuery<ChatMessage & { eventJson: string }>({
-    sql: 'SELECT * FROM Tb_Message WHERE myJid = ? AND companyJid = ? ORDER BY id',
+    sql: `SELECT * FROM ${MESSAGES} WHERE myJid = ? AND companyJid = ? ORDER BY id`,
     params: [myJid, companyJid],
   });
   return rows.map(({ eventJson, ...row }): ChatMessage => ({ ...row, event: parsed(eventJson) }));
@@ -92,9 +92,7 @@ export const readOutbox = (database: Database, myJid: string) =>
   });
 
 export const removeFromOutbox = (database: Database, myJid: string, messageIds: string[]) =>
-  database.excuteAll([
-    {
-      sql: 'DELETE FROM Tb_Outbox WHERE myJid = ? AND messageId = ?',
-      rows: messageIds.map((messageId) => [myJid, messageId]),
-    },
-  ]);
+  database.excute({
+    sql: 'DELETE FROM Tb_Outbox WHERE myJid = ? AND messageId IN (SELECT value FROM json_each(?))',
+    params: [myJid, JSON.stringify(messageIds)],
+  });

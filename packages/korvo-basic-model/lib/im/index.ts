@@ -6,7 +6,7 @@ import { createChannel } from './channel';
 import { ChatClient } from './client';
 import { isOpen } from './lists';
 import { chatSettings } from './settings';
-import { ownJids, readAndShow, saveAndShow, showSaved } from './shown';
+import { ownJids, showAndSave, showAsRead, showSaved } from './shown';
 
 const state = {
   xmppConnStatus: null as string | null,
@@ -68,14 +68,14 @@ export function createIm() {
         arrived = [];
         if (messages.length === 0) return;
         const focus = store.select(({ im }) => im.focusChat);
-        await saveAndShow(
+        await showAndSave(
           store,
           messages.map((message) => ({ ...message, isRead: isOpen(focus, message) ? 1 : 0 })),
         );
       }),
       focusChat: own('chat', async ({ payload, ...store }) => {
         store.put({ type: 'updateState', payload: { focusChat: payload.chat } });
-        await readAndShow(store, payload.chat);
+        await showAsRead(store, payload.chat);
       }),
       sendChatMessage: own('toJid body html', async ({ payload, ...store }) => {
         const { myJid, companyJid } = ownJids(store);
@@ -93,7 +93,7 @@ export function createIm() {
           html: payload.html ?? '',
           isRead: 1,
         };
-        await saveAndShow(store, [message], true);
+        await showAndSave(store, [message], true);
         client?.send(message);
       }),
     },

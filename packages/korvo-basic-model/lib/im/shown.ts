@@ -1,4 +1,4 @@
-import { takeTurns } from '@vorund/korvo-sqlite';
+import { type Database, takeTurns } from '@vorund/korvo-sqlite';
 import { handleError, type Tools } from '@vorund/korvo-util';
 import type { ChatMessage, Conversation } from '../records/chat';
 import { markRead, readChatsFromSQLite, readMessagesFromSQLite, saveMessages } from './database';
@@ -28,6 +28,13 @@ const show = (store: Store, { chats, messages }: Lists) =>
 /** One change after the other, so that each begins with what the one before left in the store. */
 const inTurn = takeTurns();
 
+/**
+ * The database follows the store, in order, and nobody waits for it. What it cannot keep, as in a browser's second
+ * window, is shown all the same.
+ */
+const keep = (write: (database: Database) => Promise<unknown>) =>
+  void chatDatabase().then(write).catch(handleError);
+
 /** Shows what was kept before, unless somebody else has signed in meanwhile. */
 export const showSaved = (store: Store) =>
   inTurn(async () => {
@@ -44,13 +51,11 @@ export const showSaved = (store: Store) =>
     if (now.myJid === myJid && now.companyJid === companyJid) show(store, lists);
   });
 
-/**
- * Keeps and shows what the store doesn't have yet. Without a database, as in a browser's second window, it is shown
- * all the same.
- */
-export const saveAndShow = (store: Store, arrived: ChatMessage[], isOutgoing?: boolean) =>
+/** Shows and keeps what the store doesn't have yet. */
+export const showAndSave = (store: Store, arrived: ChatMessage[], isOutgoing?: boolean) =>
   inTurn(async () => {
-    const known = new Set(store.select(({ im }): Lists => im).messages.map(({ messageId }) => messageId));
+    const { chats, messages } = store.select(({ im }): Lists => im);
+    const known = new Set(messages.map(({ messageId }) => messageId));
     const added: ChatMessage[] = [];
     const changed: Conversation[] = [];
     for (const message of arrived) {
@@ -61,21 +66,18 @@ export const saveAndShow = (store: Store, arrived: ChatMessage[], isOutgoing?: b
       changed.push(chat);
     }
     if (added.length === 0) return;
-    await chatDatabase()
-      .then((database) => saveMessages(database, added, merged([], changed), isOutgoing))
-      .catch(handleError);
     const own = ownJids(store);
     const isOwn = (row: Owned) => row.myJid === own.myJid && row.companyJid === own.companyJid;
-    const { chats, messages } = store.select(({ im }): Lists => im);
     show(store, {
       chats: merged(chats, changed.filter(isOwn)),
       messages: [...messages, ...added.filter(isOwn)],
     });
+    keep((database) => saveMessages(database, added, merged([], changed), isOutgoing));
   });
 
-export const readAndShow = (store: Store, chat: ConversationKey) =>
+export const showAsRead = (store: Store, chat: ConversationKey) =>
   inTurn(async () => {
     const { chats, messages } = store.select(({ im }): Lists => im);
     show(store, { chats, messages: withRead(messages, chat) });
-    await markRead(await chatDatabase(), chat);
+    keep((database) => markRead(database, chat));
   });
