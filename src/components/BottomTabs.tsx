@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
 import { TabBar } from './TabBar';
 import { TabPages, type TabsProps } from './TabPages';
-import { color } from './theme';
+import { color, space } from './theme';
 
 /** Switches between the pages of a screen, within reach of the thumb. */
 export const BottomTabs = (props: TabsProps) => (
@@ -26,5 +26,5 @@ export const BottomTabs = (props: TabsProps) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.surface },
   bar: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.line },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space(1) },
 });

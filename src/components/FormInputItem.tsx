@@ -30,4 +30,4 @@ export function FormInputItem(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ input: { minHeight: 66, marginTop: 6, textAlignVertical: 'top' } });
+const styles = StyleSheet.create({ input: { minHeight: 66, textAlignVertical: 'top' } });

@@ -120,9 +120,9 @@ const styles = StyleSheet.create({
   },
   underlined: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   line: { flexDirection: 'row', alignItems: 'center' },
-  stack: { paddingVertical: space(3) },
+  stack: { paddingTop: space(1), paddingBottom: space(3) },
   icon: { marginRight: space(3) },
-  title: { color: color.label },
+  title: { paddingVertical: space(2), color: color.label },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: 0, minHeight: rowHeight - 1 },
   error: { paddingBottom: space(2), fontSize: type.small, color: color.red },
 });

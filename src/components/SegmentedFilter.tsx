@@ -26,7 +26,7 @@ export const SegmentedFilter = (props: TabsProps) => (
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { marginTop: space(2), backgroundColor: color.surface },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space(1) },
   active: { color: color.blue, fontWeight: '600' },
   underline: { position: 'absolute', bottom: 0, width: 48, height: 2, backgroundColor: color.blue },
 });
