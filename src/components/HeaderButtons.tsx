@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { IconBack } from './icons';
 import { TextButton } from './TextButton';
-import { touch } from './theme';
+import { color, space, touch } from './theme';
 
 interface TextProps {
   title?: string;
@@ -41,7 +41,7 @@ export const HeaderBackButton = ({ onPress }: Pick<IconProps, 'onPress'>) => (
 
 const styles = StyleSheet.create({
   back: { marginLeft: 11 },
-  title: { fontSize: 16, color: '#000', marginRight: 15, marginLeft: 15 },
+  title: { color: color.text, marginHorizontal: space(4) },
   icon: {
     minWidth: touch,
     minHeight: touch,

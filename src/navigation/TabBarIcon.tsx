@@ -2,15 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '../components/AppText';
 import * as Icons from '../components/icons';
+import { color } from '../components/theme';
 import { stageLabel } from '../config/appConfig';
-
-export const SELECTED = '#3898F6';
 
 const ICONS = {
   Channels: [Icons.IconTabChannel, Icons.IconTabChannelSelected],
   Works: [Icons.IconTabWork, Icons.IconTabWorkSelected],
   My: [Icons.IconTabMy, Icons.IconTabMySelected],
 };
+
+export const TAB_ICON_SIZE = 22;
 
 interface Props {
   routeName: keyof typeof ICONS;
@@ -23,10 +24,10 @@ interface State {
 
 export function TabBarIcon({ routeName, focused }: Props) {
   const hasUnread = useSelector(({ im }: State) => im?.chats?.some(({ unreadCount = 0 }) => unreadCount > 0));
-  const [Plain, Selected] = ICONS[routeName];
+  const Icon = ICONS[routeName][focused ? 1 : 0];
   return (
     <View>
-      {focused ? <Selected width={22} height={22} fill={SELECTED} /> : <Plain width={22} height={22} />}
+      <Icon width={TAB_ICON_SIZE} />
       {routeName === 'Channels' && hasUnread && <View style={styles.dot} accessibilityLabel="有未读消息" />}
       {routeName === 'Works' && <AppText style={styles.stage}>{stageLabel()}</AppText>}
     </View>
@@ -41,7 +42,7 @@ const styles = StyleSheet.create({
     width: 8,
     height: 8,
     borderRadius: 4,
-    backgroundColor: '#FF5B5B',
+    backgroundColor: color.red,
   },
-  stage: { position: 'absolute', left: 26, top: 0, width: 60, fontSize: 10, color: 'red' },
+  stage: { position: 'absolute', left: 26, top: 0, width: 60, fontSize: 10, color: color.red },
 });

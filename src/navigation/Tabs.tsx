@@ -1,10 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { HeaderIconButton } from '../components/HeaderButtons';
 import { IconScan } from '../components/icons';
+import { color } from '../components/theme';
 import { scanDesktopLogin } from '../containers/Common/scanCode';
 import { screen } from './screen';
 import { headerOptions } from './stackOptions';
-import { SELECTED, TabBarIcon } from './TabBarIcon';
+import { TAB_ICON_SIZE, TabBarIcon } from './TabBarIcon';
 
 const Tab = createBottomTabNavigator();
 
@@ -25,10 +26,10 @@ export function Tabs() {
         headerRight: () => (
           <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
         ),
-        tabBarActiveTintColor: SELECTED,
-        tabBarInactiveTintColor: '#888888',
+        tabBarActiveTintColor: color.blue,
+        tabBarInactiveTintColor: color.label,
         // No higher than the icon itself, or the words below it are cut.
-        tabBarIconStyle: { height: 22 },
+        tabBarIconStyle: { height: TAB_ICON_SIZE },
       }}
     >
       {TABS.map(({ name, title, home }) => (

@@ -6,7 +6,7 @@ import { color, type } from '../components/theme';
 /** The bar over every screen, the tabs' own first ones among them. */
 export const headerOptions = {
   headerStyle: { backgroundColor: color.surface, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
-  headerTitleStyle: { fontWeight: '400', fontSize: type.title, color: '#000' },
+  headerTitleStyle: { fontWeight: '400', fontSize: type.title, color: color.text },
   headerTitleAlign: 'center',
 } as const;
 

@@ -1,4 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { registerForPush } from '../platform/push';
 import { dispatch } from '../store';
 
@@ -12,6 +13,6 @@ const SAVE_TOKEN = {
 export function postLoginFlow(sessionId?: string | null) {
   if (typeof sessionId !== 'string') return;
   registerForPush((vendor, token) => dispatch(SAVE_TOKEN[vendor]({ sessionId, token })));
-  dispatch({ type: 'im/xmppConnect', payload: { sessionId } });
-  dispatch({ type: 'addressBook/primaryGet', payload: { sessionId } });
+  dispatch(basic.imXmppConnect({ sessionId }));
+  dispatch(hr.addressBookPrimaryGet({ sessionId }));
 }

@@ -6,6 +6,7 @@ import { IconUpdate } from '../components/icons';
 import { color, space, type } from '../components/theme';
 import { appConfig } from '../config/appConfig';
 import { updateActions, type VersionInfo } from '../models';
+import { loadScreens } from '../navigation/loadScreens';
 import { navigation } from '../navigation/navigation';
 import { run } from '../store';
 
@@ -30,8 +31,9 @@ function showUpdate({ version, packageFileName }: VersionInfo) {
   );
 }
 
-/** Opened from outside any screen, since the dialog outlives the one that it was shown over. */
-export function downloadPackage(fileName?: string) {
+/** Opened from outside any screen: the dialog outlives the one that it was shown over, which may be the very first. */
+export async function downloadPackage(fileName?: string) {
+  await loadScreens();
   const filePath = `${appConfig.PM_HOST}/platform/app/public/download?appId=5`;
   navigation.navigate('FileDownloadModal', {
     file: { filePath, fileName, fileId: 'apk' },

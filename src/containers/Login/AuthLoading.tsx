@@ -39,9 +39,14 @@ async function launch() {
     isPending = false;
     hideSplash();
   });
-  const screens = stored ? loadScreens().then(...bothWays) : undefined;
+  const isLoaded =
+    stored &&
+    loadScreens().then(
+      () => true,
+      () => false,
+    );
   const restored = await restoreSession(stored);
-  const sessionId = (await screens) ? restored.sessionId : undefined;
+  const sessionId = (await isLoaded) ? restored.sessionId : undefined;
   log(`${restored.reason}, ${isPending ? 'pending flash screen' : goal(sessionId)}`);
   if (isPending) {
     await shown;
@@ -52,9 +57,6 @@ async function launch() {
   if (sessionId) postLoginFlow(sessionId);
   startAt(sessionId ? 'App' : 'LoginByPhoneNumber');
 }
-
-/** Whether a promise was kept. */
-const bothWays = [() => true, () => false] as const;
 
 const goal = (sessionId?: string) => `navigate to ${sessionId ? 'App' : 'Login'}`;
 

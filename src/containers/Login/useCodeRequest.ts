@@ -20,9 +20,9 @@ export function useCodeRequest() {
   }, [seconds]);
 
   /** Gives the code when the service sends it along, and null after a failure. */
-  async function request(mobile: string, kind?: string): Promise<string | null> {
+  async function request(mobile: string): Promise<string | null> {
     setBusy(true);
-    const answer = await run(basic.userMobileVerificationInfoGet({ mobile, type: kind }));
+    const answer = await run(basic.userMobileVerificationInfoGet({ mobile }));
     setBusy(false);
     if (!succeeded(answer)) {
       setSeconds(SECONDS_AFTER_FAILURE);
