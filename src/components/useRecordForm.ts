@@ -31,6 +31,8 @@ export function useRecordForm<V extends object>(initial: V | undefined, table: (
       rows.filter(({ field }) => field in refused && refused[field] === values[field]),
       values,
     ),
+    /** Another one after every check. */
+    refused,
     isReady: initial !== undefined,
     /** Whether leaving would lose something. */
     isEdited: Object.entries(edits).some(([field, value]) => value !== initial?.[field as keyof V]),
