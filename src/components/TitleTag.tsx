@@ -1,6 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { View } from 'react-native';
 import { AppText } from './AppText';
+import { space, type } from './theme';
 
 interface Props {
   title?: string;
@@ -10,7 +10,7 @@ interface Props {
 
 /** A small coloured word beside a title. */
 export const TitleTag = ({ title, color, style }: Props) => (
-  <View style={{ margin: 4, alignItems: 'center', justifyContent: 'center' }}>
-    <AppText style={[{ fontSize: 11, color }, style]}>{title}</AppText>
-  </View>
+  <AppText style={[{ flexShrink: 0, marginLeft: space(1), fontSize: type.small, color }, style]}>
+    {title}
+  </AppText>
 );

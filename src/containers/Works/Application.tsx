@@ -79,6 +79,7 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
     const answer = await perform({
       action: time.myTimeAskCancel({ sessionId, askId: documentOf(request)?.id }),
       audit: { uiOperationId: 5, methodName: '撤销时间申请', content: '手机端: 撤销时间申请' },
+      busy: '请稍候',
     });
     if (answer) readAgain();
   }

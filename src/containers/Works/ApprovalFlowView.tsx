@@ -84,10 +84,10 @@ const styles = StyleSheet.create({
     backgroundColor: color.line,
   },
   name: { flexShrink: 1 },
-  status: { color: color.label },
+  status: { flexShrink: 0, color: color.label },
   time: {
-    flex: 1,
-    textAlign: 'right',
+    flexShrink: 0,
+    marginLeft: 'auto',
     fontSize: type.small,
     color: color.label,
     fontVariant: ['tabular-nums'],

@@ -23,14 +23,16 @@ export const ApproveActionBar = ({ disabled, approve, deny, forward }: Props) =>
         icon={<IconCheck fill={color.surface} />}
         ground={color.blue}
         ink={color.surface}
-        {...{ disabled, onPress: approve }}
+        disabled={disabled}
+        onPress={approve}
       />
       <Decision
         title="驳回"
         icon={<IconClose fill={color.surface} />}
         ground={color.red}
         ink={color.surface}
-        {...{ disabled, onPress: deny }}
+        disabled={disabled}
+        onPress={deny}
       />
     </View>
     {forward && (
@@ -40,7 +42,8 @@ export const ApproveActionBar = ({ disabled, approve, deny, forward }: Props) =>
           icon={<IconApproveForward />}
           ground={color.ground}
           ink={color.label}
-          {...{ disabled, onPress: forward }}
+          disabled={disabled}
+          onPress={forward}
         />
       </View>
     )}

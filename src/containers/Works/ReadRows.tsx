@@ -3,20 +3,23 @@ import { FormFieldRow } from '../../components/FormFieldRow';
 import { space, type } from '../../components/theme';
 import { HeadingRow } from './HeadingRow';
 
-/** One that has nothing but its title is a heading. */
-export type ReadRow = [title: string, value?: string | number | ReactElement | null];
+type Value = string | number | ReactElement | null;
 
-const NARROWEST = 120;
+/** A title with its value, or a heading. */
+export type ReadRow = [title: string, value?: Value] | string;
 
-/** What a document says, for its applicant and its approvers. The values stand in one column, clear of the titles. */
+/** No title of most documents is longer, so the values of all their groups stand in one column. */
+const USUAL_LENGTH = 8;
+
+/** What a document says, for its applicant and its approvers. */
 export function ReadRows({ rows }: { rows: ReadRow[] }) {
-  const longest = Math.max(...rows.map(([title, ...value]) => (value.length ? title.length : 0)));
-  const titleWidth = Math.max(NARROWEST, longest * type.body + space(4));
-  return rows.map(([title, ...values], place) => {
-    const [value] = values;
-    const key = `${title}${place}`;
-    if (!values.length) return <HeadingRow key={key} title={title} />;
+  const lengths = rows.map((row) => (typeof row === 'string' ? 0 : row[0].length));
+  const titleWidth = Math.max(USUAL_LENGTH, ...lengths) * type.body + space(4);
+  return rows.map((row, place) => {
+    if (typeof row === 'string') return <HeadingRow key={row} title={row} />;
+    const [title, value] = row;
     const shown = isValidElement(value) ? { renderValue: () => value } : { value: value ?? '' };
-    return <FormFieldRow key={key} title={title} titleWidth={titleWidth} {...shown} />;
+    // biome-ignore lint/suspicious/noArrayIndexKey: titles may come twice, and rows never move
+    return <FormFieldRow key={place} title={title} titleWidth={titleWidth} {...shown} />;
   });
 }

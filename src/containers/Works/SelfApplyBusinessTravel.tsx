@@ -2,7 +2,6 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { useState } from 'react';
 import type { FormTable } from '../../components/formTable';
-import { Divider } from '../../components/Spacers';
 import { useRecordForm } from '../../components/useRecordForm';
 import { uuid } from '../../helpers/dateUtils';
 import { useUser } from '../../helpers/session';
@@ -41,7 +40,6 @@ export default function SelfApplyBusinessTravel({ route }: ScreenProps<'SelfAppl
         }),
     },
     ...travelScheduleRows(scheduleLines, session?.company),
-    <Divider key="approvers" />,
     ...approvers.rows,
   ];
   const form = useRecordForm<Fields>({ ...emptyTrip, ...approvers.initial }, table);

@@ -35,9 +35,8 @@ export default function SelfExpenseApplyExpCashAdvance({
 }: ScreenProps<'SelfExpenseApplyExpCashAdvance'>) {
   const { sessionId } = useUser();
   const approvers = useApproverChoice('CASH_ADVANCE');
-  // Nobody receives a copy.
-  const [approverRow] = approvers.rows;
-  const form = useRecordForm<Fields>(approvers.initial, () => [...ROWS, approverRow]);
+  // Nobody receives a copy, which the last row is for.
+  const form = useRecordForm<Fields>(approvers.initial, () => [...ROWS, ...approvers.rows.slice(0, -1)]);
 
   const submit = ({ purpose, amount, planRepayDate, approverList = [] }: Fields) => ({
     action: exp.myExpApplicationExpCashAdvanceApply({

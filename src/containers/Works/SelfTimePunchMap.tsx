@@ -1,4 +1,4 @@
-import { showSuccess } from '../../components/toast';
+import { showHint } from '../../components/toast';
 import type { ScreenProps } from '../../navigation/routes';
 import { MapLocationView } from '../Common/MapLocationView';
 
@@ -13,7 +13,7 @@ export default function SelfTimePunchMap({ route }: ScreenProps<'SelfTimePunchMa
       circleRadius={circleRadius}
       lat={curLat || undefined}
       lon={curLon || undefined}
-      onClick={(_latitude, _longitude, address) => showSuccess(`当前标记${address}`)}
+      onClick={(_latitude, _longitude, address) => showHint(`当前标记${address}`)}
     />
   );
 }

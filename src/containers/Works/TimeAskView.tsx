@@ -3,7 +3,6 @@ import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { FormErrorItem } from '../../components/FormErrorItem';
-import { FormFieldRow } from '../../components/FormFieldRow';
 import { Divider } from '../../components/Spacers';
 import { type } from '../../components/theme';
 import { ReadRows } from './ReadRows';
@@ -16,23 +15,20 @@ export function TimeAskView({ detail }: { detail: TimeAskDetail }) {
   const block = useMemo(() => parse(content), [content]);
   const kind = askTypeId && TIME_ASK_KINDS[askTypeId];
   if (!kind) return null;
+  const applicant = (
+    <>
+      <AppText numberOfLines={1} style={styles.name}>
+        {name}
+      </AppText>
+      <StatusTag statusId={request?.statusId} style={styles.status} />
+    </>
+  );
   return (
     <>
       <Divider />
-      <FormFieldRow
-        title="申请人"
-        renderValue={() => (
-          <>
-            <AppText numberOfLines={1} style={styles.name}>
-              {name}
-            </AppText>
-            <StatusTag statusId={request?.statusId} style={styles.status} />
-          </>
-        )}
-      />
-      <ReadRows rows={kind.about(detail, block)} />
+      <ReadRows rows={[['申请人', applicant], ...kind.about(detail, block)]} />
       {kind.people && <FormErrorItem title={kind.people} readonly dataSource={enos} />}
-      <FormFieldRow title="描述" value={description || '无'} />
+      <ReadRows rows={[['描述', description || '无']]} />
       {kind.period && (
         <>
           <Divider />

@@ -11,7 +11,7 @@ export const TravelScheduleView = ({ lines }: { lines?: ScheduleLine[] | null })
   lines?.map((line, place) => (
     <Fragment key={line.id ?? line._uid}>
       <Divider />
-      <ReadRows rows={[[`行程明细 #${place + 1}`], ...rowsOfLine(line)]} />
+      <ReadRows rows={[`行程明细 #${place + 1}`, ...rowsOfLine(line)]} />
     </Fragment>
   ));
 

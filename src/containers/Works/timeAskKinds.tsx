@@ -35,6 +35,9 @@ interface Contents {
 const PARTIAL_DAYS = ['无', '开始日', '截止日', '开始和截止日', '所有日'];
 const partialDaysName = (type: unknown) => PARTIAL_DAYS[Number(type)] ?? PARTIAL_DAYS[0];
 
+/** Half a day has no hours. */
+const partOfDay = (hours?: number | null) => (hours ? `${hours}小时` : '半天');
+
 function leavePeriod({ dateFrom, dateTo, partialDaysType, partialDayHours }: Leave): ReadRow[] {
   const partialDays = partialDaysName(partialDaysType);
   const rows: ReadRow[] = [
@@ -42,7 +45,7 @@ function leavePeriod({ dateFrom, dateTo, partialDaysType, partialDayHours }: Lea
     ['截止日期', getDate(dateTo)],
     ['不足一天的日', partialDays],
   ];
-  if (partialDays !== '无') rows.push(['不足一天日的时长', `${partialDayHours ?? ''}小时`]);
+  if (partialDays !== '无') rows.push(['不足一天日的时长', partOfDay(partialDayHours)]);
   return rows;
 }
 
@@ -82,7 +85,7 @@ export const TIME_ASK_KINDS: { [K in TimeAskKind]: Kind<Contents[K]> } = {
         ['工作日每日加班时长', `${wkDayHours ?? 0}小时`],
       ];
       if (partialDays !== '无') {
-        rows.push(['在非工作日加班不满一天的日', `${partialDays}/${offDayHours ?? ''}小时`]);
+        rows.push(['在非工作日加班不满一天的日', `${partialDays}/${partOfDay(offDayHours)}`]);
       }
       return [...rows, ['加班时长', workDays]];
     },
@@ -100,10 +103,10 @@ export const TIME_ASK_KINDS: { [K in TimeAskKind]: Kind<Contents[K]> } = {
     name: '调班',
     about: typeAndReason,
     period: ({ fromDate, fromShiftObjectName, toDate, toShiftObjectName }) => [
-      ['原班次:'],
+      '原班次:',
       ['日期', getDate(fromDate)],
       ['班次', fromShiftObjectName],
-      ['换班为:'],
+      '换班为:',
       ['日期', getDate(toDate)],
       ['班次', toShiftObjectName],
     ],
@@ -112,10 +115,10 @@ export const TIME_ASK_KINDS: { [K in TimeAskKind]: Kind<Contents[K]> } = {
     name: '调休',
     about: typeAndReason,
     period: ({ workDateFrom, workDateEnd, offDateFrom, offDateEnd }) => [
-      ['调休后的工作日期:'],
+      '调休后的工作日期:',
       ['开始日期', getDate(workDateFrom)],
       ['截止日期', getDate(workDateEnd)],
-      ['调休后的休息日期:'],
+      '调休后的休息日期:',
       ['开始日期', getDate(offDateFrom)],
       ['截止日期', getDate(offDateEnd)],
       ['请假时长', daysBetween(workDateFrom, workDateEnd)],

@@ -4,7 +4,8 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { succeeded } from '@vorund/korvo-util';
 import { useEffect, useState } from 'react';
-import type { FieldRow } from '../../components/formTable';
+import type { FormTable } from '../../components/formTable';
+import { Divider } from '../../components/Spacers';
 import { perform, writeAudit } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
 import { pick } from '../../navigation/pick';
@@ -61,7 +62,8 @@ function peopleOf(approvers?: Approver[] | null): ApproverFields {
 
 const choose = (value: Employee[]) => pick('EmployeeSelectModal', { multiple: true, value });
 
-const ROWS: FieldRow<ApproverFields>[] = [
+const ROWS: FormTable<ApproverFields> = [
+  <Divider key="approvers" />,
   { row: 'people', field: 'approverList', title: '审批人', required: '至少添加一个审批人', pick: choose },
   { row: 'people', field: 'reviewerList', title: '审阅人', pick: choose },
 ];
