@@ -15,7 +15,7 @@ interface Picked<T> {
   onChange(value: T): void;
 }
 
-const ChoiceRow = ({ pick, onChange, ...row }: Picked<unknown> & ComponentProps<typeof PickerSelectRow>) => (
+const PickedRow = ({ pick, onChange, ...row }: Picked<unknown> & ComponentProps<typeof PickerSelectRow>) => (
   <PickerSelectRow {...row} onPress={async () => onChange(await pick(row.value))} />
 );
 
@@ -38,7 +38,7 @@ function PeopleRow({ pick, onChange, ...row }: Picked<People> & ComponentProps<t
 const ROWS: Record<Exclude<RowKind, 'own'>, ComponentType<any>> = {
   text: TextInputRow,
   longText: FormInputItem,
-  choice: ChoiceRow,
+  choice: PickedRow,
   option: OptionSelectRow,
   date: DateSelectRow,
   flag: BoolItem,

@@ -16,8 +16,8 @@ export function EmptyList({ text = '居然一个也没有', onAdd, onRetry }: Pr
     <View style={styles.box}>
       <IconEmpty width={125} height={125} />
       <AppText style={styles.text}>{text}</AppText>
-      {onRetry && <TextButton title="重试" onPress={() => onRetry()} />}
-      {typeof onAdd === 'function' && <TextButton title="添加" onPress={() => onAdd()} />}
+      {onRetry && <TextButton title="重试" onPress={onRetry} />}
+      {onAdd && <TextButton title="添加" onPress={() => onAdd()} />}
     </View>
   );
 }

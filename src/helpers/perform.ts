@@ -3,9 +3,13 @@ import { type EffectAction, type Envelope, type Json, succeeded } from '@vorund/
 import { hideToast, showBusy, showErrorToast, showSuccess } from '../components/toast';
 import { dispatch, getState, run } from '../store';
 
-/** What the company keeps of who did what: see the kinds of operation in the audit log's own screen. */
+/** What the company keeps of who did what. */
 export interface AuditRecord {
   uiId?: string | null;
+  /**
+   * 1 read, 2 add, 3 update, 4 repay, 5 withdraw, 6 delete, 7 close, 14 copy to a draft, 15 submit, 61 freeze,
+   * 62 unfreeze, 63 set paid, 64 approve, 65 deny, 66 approve and forward, 92 upload a receipt.
+   */
   uiOperationId?: number;
   scId?: string | null;
   methodName: string;

@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { type Envelope, succeeded } from '@vorund/korvo-util';
 import { hideToast, showFailure } from '../components/toast';
+import { listOf } from '../helpers/read';
 import { navigation, startAt } from '../navigation/navigation';
 import type { Routes } from '../navigation/routes';
 import { dispatch, run } from '../store';
@@ -14,8 +15,6 @@ interface Selection {
   /** The waiting toast of the calling screen. */
   waiting?: number;
 }
-
-const listOf = <T>(data: T[] | null): T[] => (Array.isArray(data) ? data : []);
 
 function stop({ waiting }: Selection) {
   hideToast(waiting);

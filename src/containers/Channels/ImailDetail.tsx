@@ -5,10 +5,10 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { color, space, type } from '../../components/theme';
+import { answerOf } from '../../helpers/read';
 import { useLatest } from '../../helpers/useLatest';
 import type { ScreenProps } from '../../navigation/routes';
 import { getState } from '../../store';
-import { answerOf } from '../Common/pickers/rows';
 import { LinkedText } from './LinkedText';
 
 /** One announcement. Its notice brings everything but the text. */

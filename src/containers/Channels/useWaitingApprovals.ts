@@ -1,9 +1,9 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { ChatMessage } from '@vorund/korvo-basic-model/lib/records/chat';
 import { useEffect, useRef, useState } from 'react';
+import { read } from '../../helpers/read';
 import { useLatest } from '../../helpers/useLatest';
 import { getState } from '../../store';
-import { read } from '../Common/pickers/rows';
 
 /**
  * Whether each approval that a notice tells of still waits for the user. The service is asked again when another notice

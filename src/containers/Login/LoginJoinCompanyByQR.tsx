@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
 import { CompanyLogo } from '../../components/CompanyLogo';
+import { Loaded } from '../../components/Loaded';
 import { color, radius, space, type } from '../../components/theme';
+import { answerOf, read } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
-import { answerOf, read } from '../Common/pickers/rows';
 import { Footer } from './Footer';
 
 export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<'LoginJoinCompanyByQR'>) {

@@ -1,9 +1,9 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
+import { Loaded } from '../../components/Loaded';
+import { read } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import { selectMyRole } from '../../session/selectCompany';
-import { Loaded } from '../Common/pickers/Loaded';
-import { read } from '../Common/pickers/rows';
 import { ChooseOne } from './ChooseOne';
 import { runSteps } from './runSteps';
 

@@ -2,11 +2,11 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { Role } from '@vorund/korvo-basic-model/lib/records/session';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { Loaded } from '../../components/Loaded';
 import { color, space } from '../../components/theme';
+import { read } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import { openTabs } from '../../session/selectCompany';
-import { Loaded } from '../Common/pickers/Loaded';
-import { read } from '../Common/pickers/rows';
 import { ChooseOne } from './ChooseOne';
 import { runSteps } from './runSteps';
 

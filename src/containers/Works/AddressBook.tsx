@@ -4,6 +4,7 @@ import { useLayoutEffect, useMemo } from 'react';
 import { FlatList } from 'react-native';
 import { EmptyList } from '../../components/EmptyList';
 import { IconOrgFill } from '../../components/icons';
+import { Loaded } from '../../components/Loaded';
 import { MenuRow } from '../../components/MenuRow';
 import { PersonAvatar } from '../../components/PersonAvatar';
 import { Divider, ListFooter } from '../../components/Spacers';
@@ -12,7 +13,6 @@ import { perform } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
 import type { AddressBookFolder } from '../../navigation/params/works';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 
 const ICON = 32;
 

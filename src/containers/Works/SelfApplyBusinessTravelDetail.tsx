@@ -1,7 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import { Loaded } from '../../components/Loaded';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 import { DetailPage } from './DetailPage';
 import { readRecord } from './readRecord';
 import { TravelApplicationView } from './TravelApplicationView';

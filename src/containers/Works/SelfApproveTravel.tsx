@@ -1,8 +1,8 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { TravelApplication } from '@vorund/korvo-exp-model/lib/records/application';
+import { Loaded } from '../../components/Loaded';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 import { ApprovalPage } from './ApprovalPage';
 import { readRecord } from './readRecord';
 import { TravelApplicationView } from './TravelApplicationView';

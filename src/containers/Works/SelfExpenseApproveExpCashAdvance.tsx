@@ -1,9 +1,9 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { CashAdvance } from '@vorund/korvo-exp-model/lib/records/application';
+import { Loaded } from '../../components/Loaded';
 import { Divider } from '../../components/Spacers';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 import { ApprovalPage } from './ApprovalPage';
 import { cashAdvanceRows, readCashAdvance } from './cashAdvance';
 import { ReadRows } from './ReadRows';

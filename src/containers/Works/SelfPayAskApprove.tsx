@@ -1,8 +1,8 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import { Loaded } from '../../components/Loaded';
 import { Divider } from '../../components/Spacers';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 import { ApprovalPage } from './ApprovalPage';
 import { payAskRows, readPayAsk } from './payAsk';
 import { ReadRows } from './ReadRows';

@@ -1,6 +1,6 @@
+import { Loaded } from '../../components/Loaded';
 import { Divider } from '../../components/Spacers';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 import { DetailPage } from './DetailPage';
 import { OwnComments } from './OwnComments';
 import { payAskRows, readPayAsk } from './payAsk';

@@ -6,6 +6,7 @@ import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
 import { FormInputItem } from '../../components/FormInputItem';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
+import { Loaded } from '../../components/Loaded';
 import { OptionSelectRow } from '../../components/OptionSelectRow';
 import { ReadonlyFieldRow } from '../../components/ReadonlyFieldRow';
 import { Divider, ListFooter } from '../../components/Spacers';
@@ -14,7 +15,6 @@ import { hideToast, showBusy, showErrorToast, showSuccess } from '../../componen
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { run } from '../../store';
-import { Loaded } from '../Common/pickers/Loaded';
 import { average, evaluated, handleInitTableData, percentOf, type Scores } from './feedbackScores';
 import { useGivenScores } from './useGivenScores';
 

@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { FormInputItem } from '../../components/FormInputItem';
+import { Loaded } from '../../components/Loaded';
 import { ReadonlyFieldRow } from '../../components/ReadonlyFieldRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 import { evaluated, percentOf } from './feedbackScores';
 import { useGivenScores } from './useGivenScores';
 

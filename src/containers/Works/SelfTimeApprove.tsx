@@ -1,8 +1,8 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { TimeAskDetail } from '@vorund/korvo-time-model/lib/records/timeAsk';
+import { Loaded } from '../../components/Loaded';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 import { ApprovalPage } from './ApprovalPage';
 import { readTimeAsk } from './readTimeAsk';
 import { TimeAskView } from './TimeAskView';

@@ -1,5 +1,5 @@
+import { Loaded } from '../../components/Loaded';
 import type { ScreenProps } from '../../navigation/routes';
-import { Loaded } from '../Common/pickers/Loaded';
 import { DetailPage } from './DetailPage';
 import { readTimeAsk } from './readTimeAsk';
 import { TimeAskView } from './TimeAskView';

@@ -1,8 +1,8 @@
 import type { Id } from '@vorund/korvo-util';
 import type { ReactElement } from 'react';
 import { FlatList } from 'react-native';
+import { Loaded } from '../../components/Loaded';
 import { ListFooter } from '../../components/Spacers';
-import { Loaded } from '../Common/pickers/Loaded';
 
 interface Props<T> {
   /** Gives nothing when the reading fails. */

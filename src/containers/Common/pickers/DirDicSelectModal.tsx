@@ -3,18 +3,18 @@ import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconCheckboxSelected, IconCheckboxUnselected, IconRight } from '../../../components/icons';
+import { Loaded } from '../../../components/Loaded';
 import { SearchField } from '../../../components/SearchField';
 import { color } from '../../../components/theme';
 import { idString } from '../../../helpers/idString';
+import { read } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { type Readings, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceRow } from './ChoiceRow';
 import { groupBy } from './groupBy';
-import { Loaded } from './Loaded';
 import { LevelHeader } from './ModalHeader';
 import { RowList } from './RowList';
-import { read } from './rows';
 
 export default function DirDicSelectModal({
   navigation,

@@ -1,6 +1,7 @@
 import type { UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Loaded } from '../../../components/Loaded';
 import { SearchField } from '../../../components/SearchField';
 import { color } from '../../../components/theme';
 import { useReadings } from '../../../helpers/useReadings';
@@ -8,7 +9,6 @@ import type { PickerParams } from '../../../navigation/params/pickers';
 import { EmployeeList } from './EmployeeList';
 import type { EmployeeRowProps } from './EmployeeRow';
 import type { SectionsOf } from './employeeRows';
-import { Loaded } from './Loaded';
 import { LevelHeader } from './ModalHeader';
 import { SelectionBar } from './SelectionBar';
 import { useEmployeeChoice } from './useEmployeeChoice';

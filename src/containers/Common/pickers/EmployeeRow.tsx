@@ -5,12 +5,10 @@ import {
   IconCheckboxSelected,
   IconCheckboxUnselected,
   IconDefaultAvatar,
-  IconDefaultAvatarFemale,
-  IconDefaultAvatarMale,
 } from '../../../components/icons';
+import { PersonAvatar } from '../../../components/PersonAvatar';
 import { ChoiceRow } from './ChoiceRow';
 
-const FEMALE = '1';
 const AVATAR = 32;
 
 export interface EmployeeRowProps {
@@ -24,23 +22,20 @@ const Box = ({ isChosen }: { isChosen: boolean }) =>
   isChosen ? <IconCheckboxSelected /> : <IconCheckboxUnselected />;
 
 /** Thousands may scroll past, so a row is drawn again only when it changes. */
-export const PortraitRow = memo(({ employee, isChosen, onPress }: EmployeeRowProps) => {
-  const Avatar = String(employee.genderId) === FEMALE ? IconDefaultAvatarFemale : IconDefaultAvatarMale;
-  return (
-    <ChoiceRow
-      label={employee.fullname}
-      isChosen={isChosen}
-      icon={
-        <>
-          <Box isChosen={isChosen} />
-          <Avatar width={AVATAR} />
-        </>
-      }
-      mark={null}
-      onPress={() => onPress(employee)}
-    />
-  );
-});
+export const PortraitRow = memo(({ employee, isChosen, onPress }: EmployeeRowProps) => (
+  <ChoiceRow
+    label={employee.fullname}
+    isChosen={isChosen}
+    icon={
+      <>
+        <Box isChosen={isChosen} />
+        <PersonAvatar genderId={employee.genderId} width={AVATAR} />
+      </>
+    }
+    mark={null}
+    onPress={() => onPress(employee)}
+  />
+));
 
 export const PlainRow = memo(({ employee, isChosen, multiple, onPress }: EmployeeRowProps) => (
   <ChoiceRow

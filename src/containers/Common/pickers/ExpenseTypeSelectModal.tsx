@@ -3,16 +3,16 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
+import { Loaded } from '../../../components/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
 import { idString } from '../../../helpers/idString';
+import { read } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { expenseTypeIcon } from './expenseTypeIcons';
 import { groupExpenseTypes } from './expenseTypes';
-import { Loaded } from './Loaded';
 import { ModalHeader } from './ModalHeader';
-import { read } from './rows';
 
 export default function ExpenseTypeSelectModal({
   navigation,

@@ -2,15 +2,15 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { Region } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
+import { Loaded } from '../../../components/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
+import { read } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { Chips } from './Chips';
 import { groupBy } from './groupBy';
-import { Loaded } from './Loaded';
 import { ModalHeader } from './ModalHeader';
-import { read } from './rows';
 
 /** Municipalities, special regions and everything of a city's rank. */
 const REGION_TYPES = ['21', '23', '30', '31', '32', '33'];

@@ -1,9 +1,9 @@
 import type { Id } from '@vorund/korvo-util';
 import type { Icon } from '../../../components/icons';
+import { Loaded } from '../../../components/Loaded';
 import { idString } from '../../../helpers/idString';
 import { useUser } from '../../../helpers/session';
 import { ChoiceRow } from './ChoiceRow';
-import { Loaded } from './Loaded';
 import { RowList } from './RowList';
 
 /** The words of one list picker: where its rows come from, and how they differ from `{ id, name }`. */

@@ -4,11 +4,11 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Json } from '@vorund/korvo-util';
+import { answerOf, read, readOrKept, readQuietly } from '../../../helpers/read';
 import type { ListPickerParams } from '../../../navigation/params/pickers';
 import { defineListPicker } from './defineListPicker';
 import { facilityIcon } from './facilityKinds';
 import { limit, orNone } from './offers';
-import { answerOf, read, readOrKept, readQuietly } from './rows';
 import type { ListPicker } from './SelectList';
 
 type Params = ListPickerParams;

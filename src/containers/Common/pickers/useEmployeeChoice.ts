@@ -2,10 +2,10 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { useCallback, useMemo, useState } from 'react';
+import { answerOf } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import type { PickerParams } from '../../../navigation/params/pickers';
 import { getState } from '../../../store';
-import { answerOf } from './rows';
 
 type Nodes = EmployeeTree['nodes'];
 

@@ -1,6 +1,6 @@
 import { type EffectAction, type Json, succeeded } from '@vorund/korvo-util';
-import { showErrorToast } from '../../../components/toast';
-import { getState, run } from '../../../store';
+import { showErrorToast } from '../components/toast';
+import { getState, run } from '../store';
 
 export const listOf = <Row>(data: Row[] | null): Row[] => (Array.isArray(data) ? data : []);
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { EmptyList } from '../../../components/EmptyList';
-import { LoadingView } from '../../../components/LoadingView';
-import { useLatest } from '../../../helpers/useLatest';
+import { useLatest } from '../helpers/useLatest';
+import { EmptyList } from './EmptyList';
+import { LoadingView } from './LoadingView';
 
 interface Props<T> {
   /** Gives nothing when the reading fails. */
