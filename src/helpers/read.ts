@@ -1,19 +1,16 @@
 import { type EffectAction, type Json, succeeded } from '@vorund/korvo-util';
-import { showErrorToast } from '../components/toast';
 import { getState, run } from '../store';
+import { perform } from './perform';
 
 export const listOf = <Row>(data: Row[] | null): Row[] => (Array.isArray(data) ? data : []);
 
 /** What an action reads; nothing after a failure, which the person is told. */
-export async function answerOf<D>(action: EffectAction<D>): Promise<D | undefined> {
-  const answer = await run(action);
-  if (succeeded(answer)) return answer.data;
-  showErrorToast(answer);
-}
+export const answerOf = async <D>(action: EffectAction<D>): Promise<D | undefined> =>
+  (await perform({ action }))?.data;
 
 export async function read<Row>(action: EffectAction<Row[]>): Promise<Row[] | undefined> {
-  const data = await answerOf(action);
-  return data === undefined ? undefined : listOf(data);
+  const answer = await perform({ action });
+  return answer && listOf(answer.data);
 }
 
 /** The same, but nobody is told of a failure. */
