@@ -41,6 +41,16 @@ test('a colleague is found through the departments, and can be written to; onese
   await expect(page.getByRole('heading', { name: '工作' })).toBeVisible();
 });
 
+test('going back twice at once closes two screens, and not the application', async ({ page }) => {
+  await signIn(page, 'employee');
+  await button(page, '通讯录').click();
+  await button(page, '研发中心').click();
+  await expect(page.getByRole('heading', { name: '研发中心' })).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: '工作' })).toBeVisible();
+});
+
 test('given scores can be changed once they have been read, and nothing is lost when sending fails', async ({
   page,
 }) => {

@@ -45,9 +45,10 @@ test('a trip is asked for leg by leg, survives a refusal, and comes back approve
 }) => {
   const company = await signIn(page, 'employee');
   await startApplication(page, '差旅申请');
-  await page.getByLabel('出差原因').fill('南京客户现场联调');
   await button(page, '+ 添加行程明细').click();
   await button(page, '提交').click();
+  await expect(page.getByLabel('出差原因')).toBeInViewport();
+  await page.getByLabel('出差原因').fill('南京客户现场联调');
   const wrong = page.getByText('行程明细#2，务必选择类型');
   await expect(wrong).toBeVisible();
   await button(page, '删除行程明细#1').click();

@@ -1,27 +1,34 @@
+import { type NavigationState, StackActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { Platform } from 'react-native';
 import { navigation } from './navigation';
 
 /**
- * In a browser the back button closes the screen on top, as a phone's does: while there is one to close, an entry of
- * the browser's history waits to be gone back from. Gives what to run when the screens change.
+ * In a browser the back button closes the screen on top, as a phone's does: every open screen has an entry of the
+ * browser's history to go back from. The entries of screens that close themselves serve the next ones. Gives what to
+ * run when the screens change.
  */
 export function useBrowserBack() {
-  const isWaiting = useRef(false);
+  const entries = useRef(0);
 
   useEffect(() => {
     if (Platform.OS !== 'web') return;
-    const goBack = () => {
-      isWaiting.current = false;
-      if (navigation.isReady() && navigation.canGoBack()) navigation.goBack();
+    entries.current = window.history.state?.entries ?? 0;
+    const follow = ({ state }: PopStateEvent) => {
+      const left = state?.entries ?? 0;
+      // Quick presses come as one.
+      const presses = entries.current - left;
+      entries.current = left;
+      if (presses < 1 || !navigation.isReady()) return;
+      if (navigation.canGoBack()) navigation.dispatch(StackActions.pop(presses));
+      else window.history.go(-left - 1);
     };
-    window.addEventListener('popstate', goBack);
-    return () => window.removeEventListener('popstate', goBack);
+    window.addEventListener('popstate', follow);
+    return () => window.removeEventListener('popstate', follow);
   }, []);
 
-  return () => {
-    if (Platform.OS !== 'web' || isWaiting.current || !navigation.canGoBack()) return;
-    window.history.pushState(null, '');
-    isWaiting.current = true;
+  return (screens?: NavigationState) => {
+    if (Platform.OS !== 'web' || !screens) return;
+    while (entries.current < screens.index) window.history.pushState({ entries: ++entries.current }, '');
   };
 }
