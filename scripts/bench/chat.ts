@@ -91,13 +91,14 @@ async function use(path: string, size: number) {
   const { tell, open, shows, isKept } = await signIn(path);
   collectGarbage();
   const begun = performance.now();
+  const arrived = shows(true);
   tell(archive);
-  const { chat } = await shows(true);
+  const { chat } = await arrived;
   await isKept();
   const taken = performance.now();
+  const opened = shows(false);
   void open(chat);
-  const { time: opened } = await shows(false);
-  return { takingIn: taken - begun, opening: opened - taken };
+  return { takingIn: taken - begun, opening: (await opened).time - taken };
 }
 
 /** What SQLite alone needs for the same rows: to insert them in one transaction, and to mark them as read. */

@@ -31,7 +31,7 @@ export async function settle() {
 }
 
 /** A phone with the chat. The test is its server. */
-export function chatDevice(path = ':memory:') {
+export function chatDevice(platform = file(':memory:')) {
   const lines: Line[] = [];
   const connect: Connect = (_service, _jid, _password, listener) => {
     const line: Line = {
@@ -71,7 +71,7 @@ export function chatDevice(path = ':memory:') {
     service: '',
     passwordKey: '',
     eventBase: EVENTS,
-    loadDatabase: async () => SQLite({ platform: file(path) }),
+    loadDatabase: async () => SQLite({ platform }),
     loadTransport: async () => connect,
     onReturn(listener) {
       comeBack = listener;

@@ -1,6 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { file } from '@vorund/korvo-sqlite/lib/file';
 import type { Json } from '@vorund/korvo-util';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fakeService } from '../../test/fakeService';
@@ -39,7 +40,7 @@ const archive = (...entries: string[]) =>
 
 test('what is written without a connection waits, even for the next start, and goes out once and in order', async () => {
   const path = temporaryFile();
-  const before = chatDevice(path);
+  const before = chatDevice(file(path));
   await before.connect();
   await before.accept();
   await before.say('one');
@@ -51,7 +52,7 @@ test('what is written without a connection waits, even for the next start, and g
   const ids = before.state().messages.map(({ messageId }: Json) => messageId);
   expect(before.state().waiting).toEqual(ids.slice(1));
 
-  const after = chatDevice(path);
+  const after = chatDevice(file(path));
   await after.connect();
   expect(after.state().messages.map(({ body }: Json) => body)).toEqual(['one', 'two', 'three']);
   await after.accept();
@@ -147,7 +148,7 @@ test.each([
 
 test('unread messages are counted by conversation, and an open conversation has none', async () => {
   const path = temporaryFile();
-  const device = chatDevice(path);
+  const device = chatDevice(file(path));
   await device.connect();
   await device.accept(
     archive(
@@ -172,7 +173,7 @@ test('unread messages are counted by conversation, and an open conversation has 
   const then = [['chat', 1], ...counts.slice(1, 3), ['notify', 0], counts[4]];
   expect(device.unread()).toEqual(then);
 
-  const next = chatDevice(path);
+  const next = chatDevice(file(path));
   await next.connect();
   expect(next.unread()).toEqual(then);
   expect(next.state().chats[0].message).toBe('d');
@@ -194,9 +195,15 @@ test.each([
   expect(device.state().messages).toEqual([]);
 });
 
-test('a device without a database, as a second window of a browser, shows and sends all the same', async () => {
-  const device = chatDevice('/no/such/folder/chat.sqlite');
-  await device.connect();
+test.each([
+  ['cannot be opened, as in a second window of a browser,', file('/no/such/folder/chat.sqlite')],
+  ['never answers', () => new Promise<never>(() => {})],
+])('a device whose database %s shows and sends all the same', async (_, platform) => {
+  const device = chatDevice(platform);
+  const connected = device.connect();
+  await settle();
+  await pass(3);
+  await connected;
   await device.accept();
   await device.hear(from(BEN, 'hello'));
   await device.say('hi');

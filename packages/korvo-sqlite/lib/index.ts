@@ -1,8 +1,6 @@
 import { migrate } from './migrations';
 import { takeTurns } from './turns';
 
-export { takeTurns } from './turns';
-
 export type Value = string | number | null;
 export type Row = Record<string, Value>;
 

@@ -8,12 +8,15 @@ import { MessageArchiveObject, MessageObject } from './stanzas';
 import type { Connection } from './transport';
 
 const ARCHIVE_DAYS = 7;
-/** Seconds after which the client shows up without having seen the archive. */
+/** Seconds after which the client goes on without having read its database, or seen the archive. */
+const DATABASE_PATIENCE = 3;
 const ARCHIVE_PATIENCE = 10;
 /** Seconds in which a dropped connection may be back, and most of what was under way turns out to have arrived. */
 const SHORT_BREAK = 2;
 
 const after = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+const atMost = (seconds: number, task: Promise<unknown>) =>
+  Promise.race([task.catch(handleError), after(seconds)]);
 
 interface Person extends Pick<Callbacks, 'onError'> {
   sessionId: string;
@@ -36,7 +39,7 @@ export class ChatClient {
     const { service, loadTransport } = chatSettings();
     const { myJid, password } = person;
     this.myJid = myJid;
-    await this.fetchOutbox().catch(handleError);
+    await atMost(DATABASE_PATIENCE, this.fetchOutbox());
     const connect = await loadTransport();
     this.link.start((listener) => connect(service, myJid, password, listener), {
       onStatus: (xmppConnStatus) => {
@@ -91,7 +94,7 @@ export class ChatClient {
     if (!connection) return;
     const start = new Date(Date.now() - ARCHIVE_DAYS * 86_400_000).toISOString();
     const archive = connection.askArchive(start).then((stanza) => this.takeIn(stanza));
-    await Promise.race([archive.catch(handleError), after(ARCHIVE_PATIENCE)]);
+    await atMost(ARCHIVE_PATIENCE, archive);
     if (connection !== this.link.connection) return;
     connection.sendPresence();
     this.link.settle();

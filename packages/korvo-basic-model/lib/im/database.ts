@@ -2,7 +2,7 @@ import type { Database, Row, Statement } from '@vorund/korvo-sqlite';
 import { words } from '@vorund/korvo-util';
 import type { ChatMessage, Conversation } from '../records/chat';
 import { eventNamespaces } from './events';
-import type { ConversationKey } from './lists';
+import type { ConversationKey, Owner } from './lists';
 import { parsed } from './stanzas';
 
 const CHAT = words('myJid companyJid type withJid title message timestamp dbTime');
@@ -69,13 +69,13 @@ export const markRead = (database: Database, { myJid, companyJid, withJid, type 
     params: [myJid, companyJid, withJid, JSON.stringify(eventNamespaces(type))],
   });
 
-export const readChatsFromSQLite = (database: Database, myJid: string, companyJid: string) =>
+export const readChatsFromSQLite = (database: Database, { myJid, companyJid }: Owner) =>
   database.excuteQuery<Conversation>({
     sql: 'SELECT * FROM Tb_Chat WHERE myJid = ? AND companyJid = ?',
     params: [myJid, companyJid],
   });
 
-export async function readMessagesFromSQLite(database: Database, myJid: string, companyJid: string) {
+export async function readMessagesFromSQLite(database: Database, { myJid, companyJid }: Owner) {
   const rows = await database.excuteQuery<ChatMessage & { eventJson: string }>({
     sql: `SELECT * FROM ${MESSAGES} WHERE myJid = ? AND companyJid = ? ORDER BY id`,
     params: [myJid, companyJid],

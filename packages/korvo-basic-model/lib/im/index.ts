@@ -1,4 +1,4 @@
-import { defineModel, own, succeeded, type Tools } from '@vorund/korvo-util';
+import { defineModel, handleError, own, succeeded, type Tools } from '@vorund/korvo-util';
 import { authApi } from '@vorund/korvo-ws-api';
 import { v4 as uuid } from 'uuid';
 import type { ChatMessage, Conversation } from '../records/chat';
@@ -44,7 +44,7 @@ export function createIm() {
         });
         client = mine;
         void endOfSession(tools, payload.sessionId).then(() => mine.close());
-        void showSaved(tools);
+        showSaved(tools).catch(handleError);
         const answer = await call(authApi.plfuserGetSession, undefined, { unchecked: true });
         if (!succeeded(answer)) return settle(answer);
         const { jid, jidPassword } = answer.data.user;
@@ -68,14 +68,14 @@ export function createIm() {
         arrived = [];
         if (messages.length === 0) return;
         const focus = store.select(({ im }) => im.focusChat);
-        await showAndSave(
+        showAndSave(
           store,
           messages.map((message) => ({ ...message, isRead: isOpen(focus, message) ? 1 : 0 })),
         );
       }),
       focusChat: own('chat', async ({ payload, ...store }) => {
         store.put({ type: 'updateState', payload: { focusChat: payload.chat } });
-        await showAsRead(store, payload.chat);
+        showAsRead(store, payload.chat);
       }),
       sendChatMessage: own('toJid body html', async ({ payload, ...store }) => {
         const { myJid, companyJid } = ownJids(store);
@@ -93,7 +93,7 @@ export function createIm() {
           html: payload.html ?? '',
           isRead: 1,
         };
-        await showAndSave(store, [message], true);
+        showAndSave(store, [message], true);
         client?.send(message);
       }),
     },

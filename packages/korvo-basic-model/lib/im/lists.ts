@@ -1,6 +1,14 @@
 import type { ChatMessage, Conversation } from '../records/chat';
 import { chatTypeOf } from './events';
 
+/** Whose a row is, and in which company. */
+export type Owner = Pick<ChatMessage, 'myJid' | 'companyJid'>;
+
+export const isOf =
+  ({ myJid, companyJid }: Owner) =>
+  (row: Owner) =>
+    row.myJid === myJid && row.companyJid === companyJid;
+
 /** What tells one conversation from another. */
 export type ConversationKey = Pick<Conversation, 'myJid' | 'companyJid' | 'type' | 'withJid'>;
 
@@ -14,14 +22,15 @@ export function isOpen(focus: ConversationKey | null, message: ChatMessage) {
   );
 }
 
-/** Each conversation once: as it was last, with what it had before. */
-export function merged(chats: Conversation[], changed: Conversation[]): Conversation[] {
-  const keyOf = ({ companyJid, type, withJid }: Conversation) => `${companyJid} ${type} ${withJid}`;
-  const all = new Map(chats.map((chat) => [keyOf(chat), chat]));
-  for (const [key, chat] of new Map(changed.map((chat) => [keyOf(chat), chat]))) {
-    all.set(key, { ...all.get(key), ...chat });
-  }
-  return [...all.values()];
+/** Each conversation once, as it was last. */
+export const lastOfEach = (chats: Conversation[]) => [
+  ...new Map(chats.map((chat) => [`${chat.companyJid} ${chat.type} ${chat.withJid}`, chat])).values(),
+];
+
+/** What has arrived and is not among the messages, each once. */
+export function newTo(messages: ChatMessage[], arrived: ChatMessage[]) {
+  const known = new Set(messages.map(({ messageId }) => messageId));
+  return arrived.filter(({ messageId }) => !known.has(messageId) && known.add(messageId));
 }
 
 /** Unread messages count in both directions: the archive also brings what was written on another device. */
