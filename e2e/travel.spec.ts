@@ -92,13 +92,17 @@ test('a trip is asked for leg by leg, survives a refusal, and comes back approve
   await expect(page.getByText('郑静: 注意安全')).toBeVisible();
 });
 
-test('an advance wants an amount, and may be denied', async ({ page }) => {
+test('an advance wants an amount and to know its approvers, and may be denied', async ({ page }) => {
   const company = await signIn(page, 'employee');
+  await orderFault('employee', company, { operation: '/af/transOptionGet', status: 502 });
   await startApplication(page, '预支借款申请');
   await page.getByLabel('预支借款用途').fill('南京出差备用金');
   await button(page, '提交').click();
   await expect(page.getByText('请填写金额,请输入数字')).toBeVisible();
   await page.getByLabel('预支借款金额').fill('1500.5');
+  await button(page, '提交').click();
+  await page.getByRole('button', { name: '审批人 未能读取' }).click();
+  await expect(page.getByText('郑静')).toBeVisible();
   await button(page, '提交').click();
   await expect(page.getByText('已提交')).toBeVisible();
 

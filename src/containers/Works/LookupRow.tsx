@@ -7,6 +7,7 @@ import type { Bound } from '../../components/formTable';
 import { color } from '../../components/theme';
 import { showHint } from '../../components/toast';
 import { useLatest } from '../../helpers/useLatest';
+import { RetryRow, UNREAD } from './RetryRow';
 
 /** Where a value comes from: it is known, the service knows it, or something is missing for it, which may be told. */
 export interface Source<T> {
@@ -25,8 +26,7 @@ interface Lookup<T> extends Pick<FormRowProps, 'titleWidth'> {
 /** Makes a form's row of a value that follows from others. Nothing is sent while the service has still to tell it. */
 export const lookup = <T,>(settings: Lookup<T>) => ({
   row: 'own' as const,
-  check: (value: T | undefined) =>
-    settings.source.ask && value === undefined ? '尚未取得，请稍候或重试' : undefined,
+  check: (value: T | undefined) => (settings.source.ask && value === undefined ? UNREAD : undefined),
   draw: (bound: Bound<T | undefined>) => <LookupRow {...settings} {...bound} />,
 });
 
@@ -50,17 +50,7 @@ function LookupRow<T>({ source, of, show, value, onChange, ...row }: Lookup<T> &
     isNew.current = false;
   }, [attempt, ...of]);
 
-  if (state === 'failed') {
-    return (
-      <FormFieldRow
-        {...row}
-        value="未能读取，点此重试"
-        contentStyle={{ color: color.blue }}
-        onPress={() => setAttempt(attempt + 1)}
-        showArrow={false}
-      />
-    );
-  }
+  if (state === 'failed') return <RetryRow {...row} onPress={() => setAttempt(attempt + 1)} />;
   return (
     <FormFieldRow
       {...row}

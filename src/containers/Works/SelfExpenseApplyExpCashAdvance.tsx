@@ -35,8 +35,8 @@ export default function SelfExpenseApplyExpCashAdvance({
 }: ScreenProps<'SelfExpenseApplyExpCashAdvance'>) {
   const { sessionId } = useUser();
   const approvers = useApproverChoice('CASH_ADVANCE');
-  // Nobody receives a copy, which the last row is for.
-  const form = useRecordForm<Fields>(approvers.initial, () => [...ROWS, ...approvers.rows.slice(0, -1)]);
+  // The third row is for who receives a copy, which nobody does.
+  const form = useRecordForm<Fields>(approvers.initial, () => [...ROWS, ...approvers.rows.slice(0, 2)]);
 
   const submit = ({ purpose, amount, planRepayDate, approverList = [] }: Fields) => ({
     action: exp.myExpApplicationExpCashAdvanceApply({

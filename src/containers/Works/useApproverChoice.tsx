@@ -3,13 +3,14 @@ import type { Approver, TransId } from '@vorund/korvo-basic-model/lib/records/af
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { succeeded } from '@vorund/korvo-util';
-import { useEffect, useState } from 'react';
-import type { FormTable } from '../../components/formTable';
+import { useCallback, useEffect, useState } from 'react';
+import type { FieldRow, FormTable } from '../../components/formTable';
 import { Divider } from '../../components/Spacers';
 import { perform, writeAudit } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
 import { pick } from '../../navigation/pick';
 import { run } from '../../store';
+import { RetryRow, UNREAD } from './RetryRow';
 
 export interface ApproverFields {
   approverList: Employee[];
@@ -27,24 +28,26 @@ const READING = '获取预置审批人和审批选项';
  */
 export function useApproverChoice(transId: TransId) {
   const { sessionId } = useUser();
-  const [answers, setAnswers] = useState<{ isOpen: boolean; presets: ApproverFields }>();
+  const [state, setState] = useState<'loading' | 'failed' | 'open' | 'closed'>('loading');
+  const [initial, setInitial] = useState(NOBODY);
 
-  useEffect(() => {
+  const load = useCallback(async () => {
+    setState('loading');
     writeAudit({ methodName: READING, content: `手机端：${READING}` });
-    const option = run(exp.approveFlowAfTransOptionGet({ sessionId, transId }));
-    const presets = perform<Approver[]>({ action: basic.afRequestApproverListGet({ sessionId, transId }) });
-    void Promise.all([option, presets]).then(([option, presets]) =>
-      setAnswers({
-        isOpen: succeeded(option) && option.data?.entryApproverEnable === 1,
-        presets: peopleOf(presets?.data),
-      }),
-    );
+    const [option, presets] = await Promise.all([
+      run(exp.approveFlowAfTransOptionGet({ sessionId, transId })),
+      perform<Approver[]>({ action: basic.afRequestApproverListGet({ sessionId, transId }) }),
+    ]);
+    setInitial(peopleOf(presets?.data));
+    if (!succeeded(option)) setState('failed');
+    else setState(option.data?.entryApproverEnable === 1 ? 'open' : 'closed');
   }, [sessionId, transId]);
+  useEffect(() => void load(), [load]);
 
   return {
-    isLoading: !answers,
-    initial: answers?.presets ?? NOBODY,
-    rows: answers?.isOpen ? ROWS : [],
+    isLoading: state === 'loading',
+    initial,
+    rows: state === 'open' ? ROWS : state === 'failed' ? [unreadRow(load)] : [],
   };
 }
 
@@ -61,6 +64,15 @@ function peopleOf(approvers?: Approver[] | null): ApproverFields {
 }
 
 const choose = (value: Employee[]) => pick('EmployeeSelectModal', { multiple: true, value });
+
+/** Without an answer an application could be sent to nobody. */
+const unreadRow = (load: () => void): FieldRow<ApproverFields> => ({
+  row: 'own',
+  field: 'approverList',
+  title: '审批人',
+  check: () => UNREAD,
+  draw: ({ title, form, field }) => <RetryRow title={title} form={form} field={field} onPress={load} />,
+});
 
 const ROWS: FormTable<ApproverFields> = [
   <Divider key="approvers" />,
