@@ -39,7 +39,7 @@ function summaryOf(ask: TimeAsk) {
   const days = Object.values(contentOf(ask))
     .filter((value) => /^\d{4}-\d\d-\d\d/.test(value))
     .map((day) => dayjs(day).format('YYYY-MM-DD'));
-  return [typeNameOf(ask), [...new Set(days)].join(' 至 ')].join(' ');
+  return [typeNameOf(ask), [...new Set([days[0], days.at(-1)])].join(' 至 ')].join(' ');
 }
 
 export interface TimeAskForm {
