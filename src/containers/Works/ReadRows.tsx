@@ -9,7 +9,7 @@ type Value = string | number | ReactElement | null;
 export type ReadRow = [title: string, value?: Value] | string;
 
 /** No title of most documents is longer, so the values of all their groups stand in one column. */
-const USUAL_LENGTH = 8;
+const USUAL_LENGTH = 9;
 
 /** What a document says, for its applicant and its approvers. */
 export function ReadRows({ rows }: { rows: ReadRow[] }) {
