@@ -98,7 +98,7 @@ test('a dropped connection opens again at once, then after growing pauses, and a
   expect(device.lines).toHaveLength(tries + 2);
 });
 
-test('a first connection that fails is tried again only when the person returns', async () => {
+test('a first connection that fails is tried again only when the person returns or writes', async () => {
   const device = chatDevice();
   await device.connect();
   await device.drop();
@@ -106,6 +106,9 @@ test('a first connection that fails is tried again only when the person returns'
   expect(device.lines).toHaveLength(1);
   device.comeBack();
   expect(device.lines).toHaveLength(2);
+  await device.drop();
+  await device.say('anybody there?');
+  expect(device.lines).toHaveLength(3);
 });
 
 test.each<[string, (device: ReturnType<typeof chatDevice>) => unknown]>([

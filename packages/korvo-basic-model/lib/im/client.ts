@@ -64,10 +64,11 @@ export class ChatClient {
     this.link.close();
   }
 
-  /** Sends now or when there is a connection again, in the order of writing. */
+  /** Sends now or when there is a connection again, for which it tries at once, in the order of writing. */
   send(message: ChatMessage) {
     this.outbox.set(message.messageId, message);
     this.flush();
+    if (!this.link.connection) this.link.retry();
   }
 
   private async fetchOutbox() {
