@@ -1,9 +1,6 @@
 import { defineConfig } from '@playwright/test';
-import { PRACTICE } from './e2e/practice';
+import { CHAT, PAGE, PRACTICE } from './e2e/practice';
 import { chromium } from './scripts/chromium.mjs';
-
-const PAGE = 'http://localhost:8190';
-const CHAT = 'http://localhost:5290';
 
 /** Journeys run at phone size in the exported client, against a practice service of their own. */
 export default defineConfig({
