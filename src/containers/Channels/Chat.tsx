@@ -21,7 +21,8 @@ export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
   const list = useRef<FlatList>(null);
   const offset = useRef(0);
   const newest = messages[0]?.message.messageId;
-  useLayoutEffect(() => navigation.setOptions({ title: withName }), [navigation, withName]);
+  // Without any title, the header would show the route's name.
+  useLayoutEffect(() => navigation.setOptions({ title: withName ?? '' }), [navigation, withName]);
   useEndOfFocus();
   useMinutes();
 

@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
     borderColor: color.line,
   },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: space(2) },
-  title: { flex: 1, fontSize: type.body + 1 },
+  // As high without a text, when the address book doesn't know the person.
+  title: { flex: 1, minHeight: 20, fontSize: type.body + 1, lineHeight: 20 },
   small: { fontSize: type.small, color: color.label },
 });

@@ -21,6 +21,7 @@ export class Link {
     let hasConnected = false;
     this.open = () => {
       const mine = ++this.latest;
+      if (hasConnected) console.log('[@vorund/korvo-basic-model/lib/im][XMPP RECONNECTING]');
       return connect({
         ...listener,
         onStatus: (name) => {
