@@ -21,7 +21,7 @@ export const placeholderFor = (kind: keyof typeof PLACEHOLDERS, required = false
   PLACEHOLDERS[kind][required ? 'required' : 'optional'];
 
 /** What the rows read of the form that they belong to. */
-export interface FieldErrors {
+interface FieldErrors {
   errors: Partial<Record<string, string[]>>;
 }
 

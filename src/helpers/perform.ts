@@ -4,7 +4,7 @@ import { hideToast, showBusy, showErrorToast, showSuccess } from '../components/
 import { dispatch, getState, run } from '../store';
 
 /** What the company keeps of who did what. */
-export interface AuditRecord {
+interface AuditRecord {
   uiId?: string | null;
   /**
    * 1 read, 2 add, 3 update, 4 repay, 5 withdraw, 6 delete, 7 close, 14 copy to a draft, 15 submit, 61 freeze,

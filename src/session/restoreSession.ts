@@ -3,7 +3,7 @@ import { getStorage, succeeded } from '@vorund/korvo-util';
 import { dispatch, run } from '../store';
 
 /** What the launch found: a session that can go on, or none. */
-export interface Restored {
+interface Restored {
   sessionId?: string;
   reason: string;
 }

@@ -74,7 +74,7 @@ export interface OrgChoice {
   name?: string;
 }
 
-export interface EmployeePickerOptions {
+interface EmployeePickerOptions {
   /** The field that tells employees apart; `pid` when absent. */
   indexKey?: 'pid' | 'userId' | 'primaryEnoId';
   /** True when absent: only employees with a user account are offered. */
