@@ -74,6 +74,15 @@ test('a message that was under way when the line broke is sent again, unless the
   expect(device.line().said).toEqual(['lost']);
 });
 
+test('a large archive keeps nobody from writing', async () => {
+  const device = chatDevice();
+  await device.connect();
+  device.line().onStatus('CONNECTED');
+  await device.say('hello');
+  expect(device.line().said).toEqual(['hello']);
+  expect(device.state().waiting).toEqual([]);
+});
+
 test('a dropped connection opens again at once, then after growing pauses, and at once when the person returns', async () => {
   const device = chatDevice();
   await device.connect();

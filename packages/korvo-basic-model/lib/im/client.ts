@@ -93,12 +93,18 @@ export class ChatClient {
   private async greet() {
     const { connection } = this.link;
     if (!connection) return;
+    // What has waited may have arrived all the same, which only the archive can tell.
+    if (this.outbox.size === 0) this.speak(connection);
     const start = new Date(Date.now() - ARCHIVE_DAYS * 86_400_000).toISOString();
     const archive = connection.askArchive(start).then((stanza) => this.takeIn(stanza));
     await atMost(ARCHIVE_PATIENCE, archive);
     if (connection !== this.link.connection) return;
     connection.sendPresence();
     this.link.settle();
+    if (!this.line) this.speak(connection);
+  }
+
+  private speak(connection: Connection) {
     this.line = { connection, taken: new Set() };
     this.flush();
   }
