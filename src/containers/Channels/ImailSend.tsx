@@ -60,7 +60,7 @@ export default function ImailSend({ navigation }: ScreenProps<'ImailSend'>) {
     const { subject, content } = mail;
     const toArr = [pid, ...mail.tos.map((person) => person.pid)].map(to);
     const action = hr.imailSend({ sessionId, subject, content, toArr });
-    if ((await perform({ action, busy: '正在发布' })) && navigation.isFocused()) navigation.goBack();
+    if (await perform({ action, busy: '正在发布' })) navigation.goBack();
   }
 
   useLayoutEffect(() =>

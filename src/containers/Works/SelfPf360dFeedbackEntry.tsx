@@ -52,7 +52,7 @@ function Entry({ navigation, route, given }: Props & { given: Scores }) {
     hideToast(waiting);
     if (!succeeded(answer)) return showErrorToast(answer);
     showSuccess('提交成功！');
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   }
 
   return (

@@ -6,7 +6,7 @@ export function useSendAndLeave(onSent?: () => void) {
   const navigation = useNavigation();
   return async (performance: Performance) => {
     if (!(await perform(performance))) return;
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
     onSent?.();
   };
 }
