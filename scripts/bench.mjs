@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import { benchLaunch } from './bench/launch.mjs';
+import { benchPicker } from './bench/picker.mjs';
 import { installPackages } from './prepare.mjs';
 
 installPackages();
@@ -13,6 +14,7 @@ function measured(script) {
 
 const results = [
   ...(await benchLaunch()),
+  ...(await benchPicker()),
   { name: 'run an effect, beside the network', unit: 'µs', ...measured('effects'), limit: 2 },
   ...measured('chat').map((line) => ({ unit: 'ms', ...line })),
 ];
