@@ -1,12 +1,12 @@
 import { readFileSync, rmSync } from 'node:fs';
 import { installPackages, run } from './prepare.mjs';
-import { prosody } from './prosody.mjs';
+import { systemProgram } from './systemProgram.mjs';
 
 /** Playwright empties its own folder when it starts. */
 const RESULTS = { unit: 'dist/test/unit.json', journeys: 'dist/test/journeys.json' };
 
 installPackages();
-const chatServer = prosody();
+const chatServer = systemProgram('prosody');
 rmSync('dist/test', { recursive: true, force: true });
 
 const checks = {
