@@ -2,10 +2,10 @@ import { expect, type Page, test } from '@playwright/test';
 import { COMPANY_LINK_PREFIX } from '../src/config/settings';
 import { cameraShowing } from './camera';
 import { orderFault } from './practice';
-import { askForCode } from './signIn';
+import { askForCode, ownCompany } from './signIn';
 
-/** Out of the reach of `ownCompany`: the camera's code must be known before the browser starts. */
-const COMPANY = '9601';
+/** The camera's code must be known before the browser starts. */
+const COMPANY = ownCompany();
 
 test.use({
   permissions: ['camera'],

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
 import { mobileOf, type Person } from '../practice/people';
 
-let company = 1000;
+let companies = 0;
 
-/** People of one test are colleagues in a company that no other test touches. */
-export const ownCompany = () => String(process.pid % 50).padStart(2, '0') + String(company++).slice(-2);
+/** People of one test are colleagues in a company that no other test touches: two digits of the worker, two of its own. */
+export const ownCompany = () =>
+  [process.env.TEST_WORKER_INDEX, companies++].map((n) => String(n).padStart(2, '0').slice(-2)).join('');
 
 /** From the opened page to a filled-in sign-in screen. */
 export async function askForCode(page: Page, person: Person, lastFour?: string) {
