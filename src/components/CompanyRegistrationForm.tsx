@@ -38,8 +38,8 @@ export function CompanyRegistrationForm({ onSubmit, children }: Props) {
   const form = useRecordForm(EMPTY, rowsOf);
   const [agrees, setAgrees] = useState(false);
 
-  async function submit() {
-    const values = await form.validate();
+  function submit() {
+    const values = form.validate();
     if (!values) return;
     const { name, regUserFullname, province, city } = values;
     onSubmit({ name, regUserFullname, regionId: (city ?? province)?.id });

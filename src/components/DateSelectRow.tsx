@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { lazy, Suspense, useState } from 'react';
+import { lazy } from 'react';
 import type { FormRowProps } from './FormRow';
-import { PickerSelectRow } from './PickerSelectRow';
+import { WheelRow } from './WheelRow';
 
 const DatePicker = lazy(async () => ({ default: (await import('./wheels')).DatePicker }));
 
@@ -29,29 +29,22 @@ const lastDay = () => dayjs().add(100, 'year');
 
 /** A day. */
 export function DateSelectRow({ dateFormat = 'YYYY-MM-DD', hiddenBorderBottom = false, ...props }: Props) {
-  const [isOpen, setOpen] = useState(false);
   const { value, defaultDate, minDate = '1970-01-01', maxDate, onChange, ...row } = props;
   return (
-    <>
-      <PickerSelectRow
-        {...row}
-        value={value && dayjs(value).format(dateFormat)}
-        borderBottomEnable={!hiddenBorderBottom}
-        onPress={() => setOpen(true)}
-      />
-      {isOpen && (
-        <Suspense>
-          <DatePicker
-            visible
-            onVisibleChange={setOpen}
-            title={props.title}
-            defaultValue={dayOf(value || defaultDate)}
-            minDate={dayOf(minDate || FIRST_DAY)}
-            maxDate={dayOf(maxDate || lastDay())}
-            onChange={(date) => onChange?.(date ? dayjs(date).format(dateFormat) : null)}
-          />
-        </Suspense>
+    <WheelRow
+      {...row}
+      value={value && dayjs(value).format(dateFormat)}
+      borderBottomEnable={!hiddenBorderBottom}
+    >
+      {(wheel) => (
+        <DatePicker
+          {...wheel}
+          defaultValue={dayOf(value || defaultDate)}
+          minDate={dayOf(minDate || FIRST_DAY)}
+          maxDate={dayOf(maxDate || lastDay())}
+          onChange={(date) => onChange?.(date ? dayjs(date).format(dateFormat) : null)}
+        />
       )}
-    </>
+    </WheelRow>
   );
 }

@@ -1,6 +1,6 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy } from 'react';
 import type { FormRowProps } from './FormRow';
-import { PickerSelectRow } from './PickerSelectRow';
+import { WheelRow } from './WheelRow';
 
 const Picker = lazy(async () => ({ default: (await import('./wheels')).Picker }));
 
@@ -26,25 +26,19 @@ interface Props extends FormRowProps {
 
 /** One of a few fixed values. */
 export function OptionSelectRow({ options, value, onChange, ...row }: Props) {
-  const [isOpen, setOpen] = useState(false);
   const chosen = [value ?? []].flat();
   return (
-    <>
-      <PickerSelectRow {...row} value={labelOf(options, chosen)} onPress={() => setOpen(true)} />
-      {isOpen && (
-        <Suspense>
-          <Picker
-            visible
-            onVisibleChange={setOpen}
-            title={row.title}
-            data={options}
-            cols={options.some(({ children }) => children) ? 2 : 1}
-            defaultValue={chosen}
-            onChange={(values) => onChange?.(values.length > 1 ? values : values[0])}
-          />
-        </Suspense>
+    <WheelRow {...row} value={labelOf(options, chosen)}>
+      {(wheel) => (
+        <Picker
+          {...wheel}
+          data={options}
+          cols={options.some(({ children }) => children) ? 2 : 1}
+          defaultValue={chosen}
+          onChange={(values) => onChange?.(values.length > 1 ? values : values[0])}
+        />
       )}
-    </>
+    </WheelRow>
   );
 }
 

@@ -5,7 +5,7 @@ import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
 import { IconDownFill } from './icons';
 import { color, space } from './theme';
 
-interface Props extends FormRowProps {
+export interface PickerSelectRowProps extends FormRowProps {
   /** A text, a number, or a record of which `showKey` is shown. */
   value?: unknown;
   showKey?: string;
@@ -18,7 +18,12 @@ interface Props extends FormRowProps {
 }
 
 /** A value that is chosen elsewhere. */
-export function PickerSelectRow({ disabled = false, disabledText = '不可选', onPress, ...props }: Props) {
+export function PickerSelectRow({
+  disabled = false,
+  disabledText = '不可选',
+  onPress,
+  ...props
+}: PickerSelectRowProps) {
   const { value, showKey = 'name', align = 'left', required } = props;
   const shown = textOf(value, showKey);
   const text = disabled ? disabledText : (shown ?? props.placeholder ?? placeholderFor('choose', required));

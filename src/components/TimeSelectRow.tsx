@@ -1,6 +1,6 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy } from 'react';
 import type { FormRowProps } from './FormRow';
-import { PickerSelectRow } from './PickerSelectRow';
+import { WheelRow } from './WheelRow';
 
 const Picker = lazy(async () => ({ default: (await import('./wheels')).Picker }));
 
@@ -19,24 +19,16 @@ const upTo = (count: number) =>
 const HOURS_AND_MINUTES = [upTo(24), upTo(60)];
 
 /** A time of day. */
-export function TimeSelectRow({ value, onChange, ...row }: Props) {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <>
-      <PickerSelectRow {...row} value={value} onPress={() => setOpen(true)} />
-      {isOpen && (
-        <Suspense>
-          <Picker
-            visible
-            onVisibleChange={setOpen}
-            title={row.title}
-            data={HOURS_AND_MINUTES}
-            cascade={false}
-            defaultValue={(value ?? '09:00').split(':')}
-            onChange={(time) => onChange(time.join(':'))}
-          />
-        </Suspense>
-      )}
-    </>
-  );
-}
+export const TimeSelectRow = ({ value, onChange, ...row }: Props) => (
+  <WheelRow {...row} value={value}>
+    {(wheel) => (
+      <Picker
+        {...wheel}
+        data={HOURS_AND_MINUTES}
+        cascade={false}
+        defaultValue={(value ?? '09:00').split(':')}
+        onChange={(time) => onChange(time.join(':'))}
+      />
+    )}
+  </WheelRow>
+);

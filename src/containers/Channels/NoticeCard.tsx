@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { type Icon, IconArrowRightMb } from '../../components/icons';
-import { color, radius, space, type } from '../../components/theme';
+import { PressableCard } from '../../components/PressableCard';
+import { color, space, type } from '../../components/theme';
 
 export interface Notice {
   label: string;
@@ -21,11 +22,11 @@ interface Props extends Notice {
 export function NoticeCard({ Icon, subject, label, state, isOpen, detail, onPress }: Props) {
   const ink = isOpen ? color.blue : color.label;
   return (
-    <Pressable
+    <PressableCard
       accessibilityRole={onPress && 'button'}
       disabled={!onPress}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <View style={styles.header}>
         <Icon width={20} />
@@ -37,19 +38,12 @@ export function NoticeCard({ Icon, subject, label, state, isOpen, detail, onPres
         <AppText style={styles.subject}>{subject}</AppText>
         {detail && <AppText style={styles.detail}>{detail}</AppText>}
       </View>
-    </Pressable>
+    </PressableCard>
   );
 }
 
 const styles = StyleSheet.create({
-  card: {
-    marginHorizontal: space(3),
-    marginTop: space(3),
-    paddingHorizontal: space(4),
-    borderRadius: radius,
-    backgroundColor: color.surface,
-  },
-  pressed: { opacity: 0.75 },
+  card: { marginHorizontal: space(3), marginTop: space(3) },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { type KeyboardTypeOptions, ScrollView, StyleSheet, View } from 'react-native';
+import { type KeyboardTypeOptions, ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../components/Button';
-import { ClearableInput } from '../../components/ClearableInput';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
-import { color, space, type } from '../../components/theme';
+import { LargeInput } from '../../components/LargeInput';
+import { color, space } from '../../components/theme';
 import { showFailure } from '../../components/toast';
 
 interface Props {
@@ -36,16 +36,13 @@ export function NumberEdit({ current, placeholder, keyboardType, validate, onDon
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"
       >
-        <View style={styles.field}>
-          <ClearableInput
-            autoFocus
-            value={value}
-            onChangeText={(text) => setValue(text ?? '')}
-            placeholder={current || placeholder}
-            keyboardType={keyboardType}
-            style={styles.input}
-          />
-        </View>
+        <LargeInput
+          autoFocus
+          value={value}
+          onChangeText={(text) => setValue(text ?? '')}
+          placeholder={current || placeholder}
+          keyboardType={keyboardType}
+        />
         <Button title="保存" disabled={!value && !current} onPress={save} />
       </ScrollView>
     </KeyboardAwareContainer>
@@ -55,12 +52,4 @@ export function NumberEdit({ current, placeholder, keyboardType, validate, onDon
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.surface },
   content: { padding: space(6), gap: space(6) },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    borderBottomWidth: 1,
-    borderColor: color.line,
-  },
-  input: { fontSize: type.title },
 });

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
-import { color, radius, space, type } from '../../components/theme';
+import { PressableCard } from '../../components/PressableCard';
+import { color, space, type } from '../../components/theme';
 
 interface Props {
   title: string;
@@ -18,11 +19,11 @@ interface Props {
 /** A company, an invitation or a role that can be pressed. */
 export function Card({ title, titleLines, detail, mark, isSelected, onPress }: Props) {
   return (
-    <Pressable
+    <PressableCard
       accessibilityRole={isSelected === undefined ? 'button' : 'radio'}
       aria-checked={isSelected}
       onPress={onPress}
-      style={({ pressed }) => [styles.card, isSelected && styles.selected, pressed && styles.pressed]}
+      style={[styles.card, isSelected && styles.selected]}
     >
       <View style={styles.texts}>
         <AppText numberOfLines={titleLines} style={styles.title}>
@@ -31,7 +32,7 @@ export function Card({ title, titleLines, detail, mark, isSelected, onPress }: P
         {detail && <AppText style={styles.detail}>{detail}</AppText>}
       </View>
       {mark}
-    </Pressable>
+    </PressableCard>
   );
 }
 
@@ -40,16 +41,12 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 64,
-    paddingHorizontal: space(4),
     paddingVertical: space(3),
     gap: space(3),
-    borderRadius: radius,
     borderWidth: 1,
     borderColor: color.surface,
-    backgroundColor: color.surface,
   },
   selected: { borderColor: color.blue },
-  pressed: { opacity: 0.75 },
   texts: { flex: 1, gap: space(1) },
   title: { fontSize: type.body + 1 },
   detail: { fontSize: type.small + 1, color: color.label },

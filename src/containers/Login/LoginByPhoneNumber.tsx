@@ -5,8 +5,8 @@ import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
 import { CheckBox } from '../../components/CheckBox';
-import { ClearableInput } from '../../components/ClearableInput';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
+import { LargeInput } from '../../components/LargeInput';
 import { color, space, type } from '../../components/theme';
 import { hideToast, showBusy, showErrorToast, showFailure } from '../../components/toast';
 import { stageLabel } from '../../config/appConfig';
@@ -78,34 +78,29 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
           </AppText>
           <AppText style={styles.stage}>{stageLabel()}</AppText>
         </View>
-        <View style={styles.field}>
-          <ClearableInput
-            __ref={(input) => {
-              mobileInput.current = input;
-            }}
-            autoFocus
-            value={mobile}
-            onChangeText={(text) => setMobile(text ?? '')}
-            placeholder="手机号"
-            keyboardType="number-pad"
-            autoComplete="tel"
-            style={styles.input}
-          />
-        </View>
-        <View style={styles.field}>
-          <ClearableInput
-            __ref={(input) => {
-              codeInput.current = input;
-            }}
-            value={code}
-            onChangeText={(text) => setCode(text ?? '')}
-            placeholder="验证码"
-            keyboardType="number-pad"
-            autoComplete="one-time-code"
-            style={styles.input}
-          />
+        <LargeInput
+          __ref={(input) => {
+            mobileInput.current = input;
+          }}
+          autoFocus
+          value={mobile}
+          onChangeText={(text) => setMobile(text ?? '')}
+          placeholder="手机号"
+          keyboardType="number-pad"
+          autoComplete="tel"
+        />
+        <LargeInput
+          __ref={(input) => {
+            codeInput.current = input;
+          }}
+          value={code}
+          onChangeText={(text) => setCode(text ?? '')}
+          placeholder="验证码"
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+        >
           <CodeButton {...codeButton} onPress={requestCode} />
-        </View>
+        </LargeInput>
         <View style={styles.option}>
           <CheckBox label="登录后加入其它企业" checked={joinsOther} onChange={setJoinsOther} />
         </View>
@@ -121,13 +116,5 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'baseline', marginBottom: space(8) },
   title: { fontSize: type.large, fontWeight: '600' },
   stage: { marginLeft: space(2), fontSize: type.small, color: color.red },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    borderBottomWidth: 1,
-    borderColor: color.line,
-  },
-  input: { fontSize: type.title },
   option: { marginTop: space(3), marginBottom: space(5) },
 });

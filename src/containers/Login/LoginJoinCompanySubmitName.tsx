@@ -27,7 +27,7 @@ export default function LoginJoinCompanySubmitName({ route }: ScreenProps<'Login
   ]);
 
   async function apply() {
-    const values = await form.validate();
+    const values = form.validate();
     if (!values) return;
     setSending(true);
     await perform({

@@ -1,9 +1,9 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import { Loaded } from '../../components/Loaded';
+import { readRecord } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { DetailPage } from './DetailPage';
-import { readRecord } from './readRecord';
 import { TravelApplicationView } from './TravelApplicationView';
 
 const READERS = {

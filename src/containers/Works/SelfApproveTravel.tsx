@@ -1,10 +1,10 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { TravelApplication } from '@vorund/korvo-exp-model/lib/records/application';
 import { Loaded } from '../../components/Loaded';
+import { readRecord } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { ApprovalPage } from './ApprovalPage';
-import { readRecord } from './readRecord';
 import { TravelApplicationView } from './TravelApplicationView';
 
 export default function SelfApproveTravel({ route }: ScreenProps<'SelfApproveTravel'>) {

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
-import { color, radius, space, touch, type } from '../../components/theme';
+import { PressableCard } from '../../components/PressableCard';
+import { color, space, touch, type } from '../../components/theme';
 
 interface Props {
   title?: string;
@@ -14,11 +15,7 @@ interface Props {
 
 /** One piece of work in a list. */
 export const WorkCard = ({ title, time, summary, onPress, children }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-  >
+  <PressableCard onPress={onPress} style={styles.card}>
     <View style={styles.line}>
       <AppText numberOfLines={1} style={styles.title}>
         {title}
@@ -31,20 +28,16 @@ export const WorkCard = ({ title, time, summary, onPress, children }: Props) => 
       </AppText>
       {children}
     </View>
-  </Pressable>
+  </PressableCard>
 );
 
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: space(3),
     marginTop: space(3),
-    paddingHorizontal: space(4),
     paddingTop: space(3),
     paddingBottom: space(1),
-    borderRadius: radius,
-    backgroundColor: color.surface,
   },
-  pressed: { opacity: 0.75 },
   line: { flexDirection: 'row', alignItems: 'center', gap: space(3) },
   second: { minHeight: touch },
   title: { flex: 1, fontSize: type.body + 1, fontWeight: '600' },

@@ -1,10 +1,10 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { CashAdvance } from '@vorund/korvo-exp-model/lib/records/application';
 import { getMoney } from '../../helpers/dateUtils';
+import { readRecord } from '../../helpers/read';
 import type { ReadContext, RequestedCashAdvance } from '../../navigation/params/works';
 import { getState } from '../../store';
 import type { ReadRow } from './ReadRows';
-import { readRecord } from './readRecord';
 
 const READERS = {
   'self-apply': { get: exp.myCashAdvanceDetailGet, reader: '获取我的' },

@@ -2,9 +2,9 @@ import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/
 import type { PayAsk } from '@vorund/korvo-payroll-model/lib/records/request';
 import type { Id } from '@vorund/korvo-util';
 import { getMoney } from '../../helpers/dateUtils';
+import { readRecord } from '../../helpers/read';
 import { getState } from '../../store';
 import type { ReadRow } from './ReadRows';
-import { readRecord } from './readRecord';
 
 export const readPayAsk = (askId: Id) =>
   readRecord({ action: payroll.payAskDetailGet({ sessionId: getState().user.sessionId, askId }) });

@@ -1,8 +1,8 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { TimeAskDetail } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import type { Id } from '@vorund/korvo-util';
+import { readRecord } from '../../helpers/read';
 import { getState } from '../../store';
-import { readRecord } from './readRecord';
 
 export const readTimeAsk = (askId: Id) =>
   readRecord<TimeAskDetail>({

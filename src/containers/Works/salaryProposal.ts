@@ -1,9 +1,9 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { SalaryProposal } from '@vorund/korvo-payroll-model/lib/records/request';
 import type { Id } from '@vorund/korvo-util';
+import { readRecord } from '../../helpers/read';
 import { getState } from '../../store';
 import type { ReadRow } from './ReadRows';
-import { readRecord } from './readRecord';
 
 export const readSalaryProposal = (proposalId: Id) =>
   readRecord({
