@@ -3,7 +3,11 @@ import { installPackages, run } from './prepare.mjs';
 import { systemProgram } from './systemProgram.mjs';
 
 /** Playwright empties its own folder when it starts. */
-const RESULTS = { unit: 'dist/test/unit.json', journeys: 'dist/test/journeys.json' };
+const RESULTS = {
+  unit: 'dist/test/unit.json',
+  phone: 'dist/test/phone.json',
+  journeys: 'dist/test/journeys.json',
+};
 
 installPackages();
 const chatServer = systemProgram('prosody');
@@ -20,17 +24,26 @@ const unit = run('npx', [
   '--reporter=json',
   `--outputFile.json=${RESULTS.unit}`,
 ]);
+const phone = run('npx', [
+  'jest',
+  '--config=phone/jest.config.js',
+  '--silent',
+  '--json',
+  `--outputFile=${RESULTS.phone}`,
+]);
 const journeys = run('npx', ['playwright', 'test', '--reporter=line,json'], {
   PLAYWRIGHT_JSON_OUTPUT_NAME: RESULTS.journeys,
 });
 
+const inNode = ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests];
 const results = [
   ...Object.values(checks).map((isGood) => ({ passed: Number(isGood), failed: Number(!isGood) })),
-  count(unit, RESULTS.unit, ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests]),
+  count(unit, RESULTS.unit, inNode),
+  count(phone, RESULTS.phone, inNode),
   count(journeys, RESULTS.journeys, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]),
 ];
 const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
-for (const [name, isGood] of Object.entries({ ...checks, unit, journeys }))
+for (const [name, isGood] of Object.entries({ ...checks, unit, phone, journeys }))
   if (!isGood) console.log(`Failed: ${name}`);
 if (!chatServer)
   console.log('Skipped: the chat with a real server, since Prosody is missing and could not be installed');

@@ -1,7 +1,7 @@
 import { installChat } from '@vorund/korvo-basic-model/lib/im/settings';
 import { installStorage } from '@vorund/korvo-util';
 import { authApi, basicApi, expApi, hrApi, ossApi, payrollApi, pmApi, timeApi } from '@vorund/korvo-ws-api';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { appConfig } from './config/appConfig';
 import { COMPONENT_NAME, XMLNS_EVENT_BASE, XMPP_PASSWORD_KEY } from './config/settings';
@@ -43,6 +43,8 @@ export function startApp() {
 
   const App = storeApp.start(
     <SafeAreaProvider>
+      {/* Android's own choice is white, on a white header. */}
+      <StatusBar barStyle="dark-content" />
       <RootNavigator />
     </SafeAreaProvider>,
   );

@@ -15,7 +15,9 @@ export function fakeService() {
     posts: [] as { path: string; body: Json }[],
     stored: new Map<string, string>(),
   };
-  vi.stubGlobal('fetch', async (url: string, init: RequestInit) => {
+  vi.stubGlobal('fetch', async (url: string, init?: RequestInit) => {
+    // A file is read the same way before it is sent.
+    if (!init) return new Response('content');
     const path = url.replace(/^http:\/\/\w+/, '');
     const body = typeof init.body === 'string' ? JSON.parse(init.body) : init.body;
     service.posts.push({ path, body });

@@ -1,8 +1,9 @@
-import { Text, type TextProps } from 'react-native';
-import { color, type } from './theme';
+import { StyleSheet, Text, type TextProps } from 'react-native';
+import { color, lineHeightOf, type } from './theme';
 
 const base = { fontFamily: 'System', fontSize: type.body, color: color.text };
 
 export function AppText({ style, ...props }: TextProps) {
-  return <Text {...props} style={[base, style]} />;
+  const { fontSize = type.body } = StyleSheet.flatten(style) ?? {};
+  return <Text {...props} style={[base, { lineHeight: lineHeightOf(fontSize) }, style]} />;
 }

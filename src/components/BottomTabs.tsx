@@ -13,8 +13,9 @@ export const BottomTabs = (props: TabsProps) => (
       {...props}
       style={styles.bar}
       renderTab={(title, isActive) => (
-        <View style={[styles.tab, isActive && { backgroundColor: color.blue }]}>
-          <AppText numberOfLines={1} style={isActive && { color: color.surface }}>
+        <View style={styles.tab}>
+          {isActive && <View style={styles.overline} />}
+          <AppText numberOfLines={1} style={isActive ? styles.active : { color: color.label }}>
             {title}
           </AppText>
         </View>
@@ -26,5 +27,14 @@ export const BottomTabs = (props: TabsProps) => (
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.surface },
   bar: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.line },
+  active: { color: color.blue, fontWeight: '600' },
+  overline: {
+    position: 'absolute',
+    top: 0,
+    width: 32,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: color.blue,
+  },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space(1) },
 });

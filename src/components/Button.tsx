@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
-import { color, radius, rowHeight, space, type } from './theme';
+import { color, radius, rowHeight, space } from './theme';
 
 interface Props {
   title: string;
@@ -11,10 +11,12 @@ interface Props {
   style?: ViewStyle;
 }
 
-/** The wide button at the end of a form. */
+const INKS = { primary: color.surface, plain: color.blue, danger: color.red };
+
+/** A screen has one that is filled: the next thing to do. */
 export function Button({ title, onPress, kind = 'primary', disabled = false, busy = false, style }: Props) {
   const isInert = disabled || busy;
-  const ink = kind === 'primary' ? color.surface : kind === 'danger' ? color.red : color.blue;
+  const ink = disabled ? color.label : INKS[kind];
   return (
     <Pressable
       accessibilityRole="button"
@@ -23,15 +25,17 @@ export function Button({ title, onPress, kind = 'primary', disabled = false, bus
       style={({ pressed }) => [
         styles.button,
         kind === 'primary' && styles.primary,
+        disabled && styles.disabled,
         pressed && styles.pressed,
-        isInert && styles.inert,
         style,
       ]}
     >
       {busy ? (
         <ActivityIndicator color={ink} />
       ) : (
-        <AppText style={[styles.title, { color: ink }]}>{title}</AppText>
+        <AppText numberOfLines={1} style={[styles.title, { color: ink }]}>
+          {title}
+        </AppText>
       )}
     </Pressable>
   );
@@ -40,14 +44,16 @@ export function Button({ title, onPress, kind = 'primary', disabled = false, bus
 const styles = StyleSheet.create({
   button: {
     minHeight: rowHeight,
-    paddingHorizontal: space(4),
+    paddingHorizontal: space(2),
+    borderWidth: 1,
+    borderColor: color.line,
     borderRadius: radius,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: color.surface,
   },
-  primary: { backgroundColor: color.blue },
+  primary: { borderColor: color.blue, backgroundColor: color.blue },
+  disabled: { borderColor: color.line, backgroundColor: color.line },
   pressed: { opacity: 0.75 },
-  inert: { opacity: 0.4 },
-  title: { fontSize: type.body + 1, fontWeight: '600' },
+  title: { fontWeight: '600' },
 });

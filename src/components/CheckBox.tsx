@@ -14,7 +14,7 @@ export const CheckBox = ({ label, checked, onChange }: Props) => (
     accessibilityRole="checkbox"
     aria-checked={checked}
     onPress={() => onChange(!checked)}
-    style={styles.box}
+    style={({ pressed }) => [styles.box, pressed && { opacity: 0.6 }]}
   >
     {checked ? <IconCheckboxSelected width={20} /> : <IconCheckboxUnselected width={20} />}
     <AppText style={styles.label}>{label}</AppText>

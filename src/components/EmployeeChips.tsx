@@ -57,23 +57,21 @@ export function EmployeeChips(props: EmployeeChipsProps) {
 const AVATAR = 36;
 
 const styles = StyleSheet.create({
-  chips: { flexDirection: 'row', flexWrap: 'wrap' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space(3) },
   cell: {
     width: '25%',
-    minHeight: 72,
-    alignItems: 'center',
-    paddingTop: space(3),
-    paddingHorizontal: space(1),
+    minHeight: touch,
+    paddingTop: space(1),
+    paddingRight: space(1),
   },
   name: { marginTop: space(1), fontSize: type.small, color: color.label },
   remove: {
     position: 'absolute',
-    top: 0,
-    left: '50%',
+    top: -space(2),
+    left: AVATAR - space(3),
     width: touch,
-    height: touch - space(2),
-    paddingLeft: space(2),
-    paddingTop: space(1),
+    height: touch,
+    paddingTop: space(2),
   },
   add: {
     width: AVATAR - 2,

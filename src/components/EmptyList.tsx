@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { Button } from './Button';
 import { IconEmpty } from './icons';
-import { TextButton } from './TextButton';
-import { color, type } from './theme';
+import { color, space } from './theme';
 
 interface Props {
   text?: string;
@@ -14,15 +14,16 @@ interface Props {
 export function EmptyList({ text = '居然一个也没有', onAdd, onRetry }: Props) {
   return (
     <View style={styles.box}>
-      <IconEmpty width={125} height={125} />
+      <IconEmpty />
       <AppText style={styles.text}>{text}</AppText>
-      {onRetry && <TextButton title="重试" onPress={onRetry} />}
-      {onAdd && <TextButton title="添加" onPress={() => onAdd()} />}
+      {onRetry && <Button title="重试" kind="plain" onPress={onRetry} style={styles.button} />}
+      {onAdd && <Button title="添加" kind="plain" onPress={() => onAdd()} style={styles.button} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   box: { width: '100%', alignItems: 'center', paddingTop: 100 },
-  text: { marginTop: 15, fontSize: type.body, fontWeight: '500', color: color.label },
+  text: { marginTop: space(3), color: color.label },
+  button: { minWidth: 120, marginTop: space(4) },
 });

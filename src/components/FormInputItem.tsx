@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClearableInput } from './ClearableInput';
 import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
+import { lineHeightOf, type } from './theme';
 
 type InputProps = ComponentProps<typeof ClearableInput>;
 
@@ -30,4 +31,10 @@ export function FormInputItem(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ input: { minHeight: 66, textAlignVertical: 'top' } });
+const styles = StyleSheet.create({
+  input: {
+    minHeight: 2 * lineHeightOf(type.body),
+    lineHeight: lineHeightOf(type.body),
+    textAlignVertical: 'top',
+  },
+});

@@ -8,7 +8,7 @@ import {
   View,
 } from 'react-native';
 import { AppText } from './AppText';
-import { color, rowHeight, space, type } from './theme';
+import { color, rowHeight, space, type, titleWidth as usualWidth } from './theme';
 
 /** What a row says while it holds nothing. */
 const PLACEHOLDERS = {
@@ -49,19 +49,12 @@ interface Props extends FormRowProps {
   children?: ReactNode;
 }
 
+const errorsOf = ({ form, field }: FormRowProps) => (field && form?.errors[field]) || [];
+
 /** The frame of every row of a form: a title, a place for a value or its control, and what is wrong with it. */
 export function FormRow(props: Props) {
-  const {
-    title,
-    titleWidth = 120,
-    borderBottomEnable = true,
-    form,
-    field,
-    stacked,
-    onPress,
-    checked,
-  } = props;
-  const errors = (field && form?.errors[field]) || [];
+  const { title, titleWidth = usualWidth, borderBottomEnable = true, stacked, onPress, checked } = props;
+  const errors = errorsOf(props);
   const style = [styles.row, borderBottomEnable && styles.underlined];
   const content = (
     <>
@@ -102,13 +95,28 @@ const SideBySide = ({ icon, align = 'left', children, ...props }: Props) => (
   </View>
 );
 
-function Title({ title, renderTitle, titleWidth, titleStyle, required }: Props) {
+function Title(props: Props) {
+  const { title, renderTitle, titleWidth, titleStyle, required } = props;
   if (renderTitle) return renderTitle();
   return (
-    <AppText style={[styles.title, { width: titleWidth }, titleStyle, required && { fontWeight: '600' }]}>
+    <AppText
+      style={[
+        styles.title,
+        { width: titleWidth, paddingRight: restOf(title, titleWidth) },
+        titleStyle,
+        required && { fontWeight: '600' },
+        errorsOf(props).length > 0 && { color: color.red },
+      ]}
+    >
       {title}
     </AppText>
   );
+}
+
+/** What a title leaves free that needs two lines: it breaks in its middle, and no character stands alone. */
+function restOf(title = '', width?: DimensionValue) {
+  if (typeof width !== 'number' || title.length * type.body <= width) return 0;
+  return Math.max(0, width - space(1) - Math.ceil(title.length / 2) * type.body);
 }
 
 const styles = StyleSheet.create({

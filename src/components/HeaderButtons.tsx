@@ -2,16 +2,18 @@ import type { ReactElement } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
 import { IconBack } from './icons';
 import { TextButton } from './TextButton';
-import { color, space, touch } from './theme';
+import { space, touch } from './theme';
 
 interface TextProps {
   title?: string;
+  /** What the screen is about, beside the way out. */
+  isMain?: boolean;
   onPress?(event: GestureResponderEvent): void;
 }
 
 /** A word at the right end of a screen's header. */
-export const HeaderTextButton = ({ title = 'Right', onPress }: TextProps) => (
-  <TextButton title={title} onPress={onPress} textStyle={styles.title} />
+export const HeaderTextButton = ({ title = 'Right', isMain, onPress }: TextProps) => (
+  <TextButton title={title} onPress={onPress} textStyle={[styles.title, isMain && { fontWeight: '600' }]} />
 );
 
 interface IconProps {
@@ -26,7 +28,7 @@ export const HeaderIconButton = ({ icon, label, onPress }: IconProps) => (
     accessibilityRole="button"
     accessibilityLabel={label}
     onPress={() => onPress?.()}
-    style={styles.icon}
+    style={({ pressed }) => [styles.icon, pressed && { opacity: 0.6 }]}
   >
     {icon}
   </Pressable>
@@ -41,7 +43,7 @@ export const HeaderBackButton = ({ onPress }: Pick<IconProps, 'onPress'>) => (
 
 const styles = StyleSheet.create({
   back: { marginLeft: 11 },
-  title: { color: color.text, marginHorizontal: space(4) },
+  title: { marginHorizontal: space(4) },
   icon: {
     minWidth: touch,
     minHeight: touch,

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Dimensions, Keyboard, StyleSheet, TextInput } from 'react-native';
+import { Animated, Keyboard, StyleSheet, TextInput, View } from 'react-native';
 
 interface Props {
   /** What stays free between the input and the keyboard. */
@@ -11,26 +11,53 @@ interface Props {
 /** Moves its content up when the keyboard would cover the input that is typed into. */
 export function KeyboardAwareContainer({ offset = 20, animatedAuration = 500, children }: Props) {
   const shift = useRef(new Animated.Value(0)).current;
+  const frame = useRef<View>(null);
+  const content = useRef<View>(null);
+  const keyboardTop = useRef<number>(undefined);
 
+  const moveTo = (toValue: number) =>
+    Animated.timing(shift, { toValue, duration: animatedAuration, useNativeDriver: true }).start();
+
+  /** Measured where the content stands unmoved: a keyboard that grows, or another input, comes while it is up. */
+  function clear() {
+    const top = keyboardTop.current;
+    // A browser keeps the input in sight itself, and never tells of a keyboard.
+    if (top === undefined || !content.current) return;
+    const input = TextInput.State.currentlyFocusedInput();
+    if (!input) return;
+    input.measureLayout(content.current, (_left, y, _width, height) =>
+      frame.current?.measureInWindow((_x, start) => {
+        const free = top - (start + y + height);
+        moveTo(free < 0 ? free - offset : 0);
+      }),
+    );
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what it uses never changes
   useEffect(() => {
-    const moveTo = (toValue: number) =>
-      Animated.timing(shift, { toValue, duration: animatedAuration, useNativeDriver: true }).start();
-
     const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
-      TextInput.State.currentlyFocusedInput()?.measureInWindow((_x, top, _width, height) => {
-        const free = Dimensions.get('window').height - endCoordinates.height - (top + height);
-        if (free < 0) moveTo(free - offset);
-      });
+      // Its height leaves out the bar below it on Android.
+      keyboardTop.current = endCoordinates.screenY;
+      clear();
     });
-    const hidden = Keyboard.addListener('keyboardDidHide', () => moveTo(0));
+    const hidden = Keyboard.addListener('keyboardDidHide', () => {
+      keyboardTop.current = undefined;
+      moveTo(0);
+    });
     return () => {
       shown.remove();
       hidden.remove();
     };
-  }, [shift, offset, animatedAuration]);
+  }, []);
 
   return (
-    <Animated.View style={[styles.box, { transform: [{ translateY: shift }] }]}>{children}</Animated.View>
+    <View ref={frame} style={styles.box} collapsable={false}>
+      <Animated.View style={[styles.box, { transform: [{ translateY: shift }] }]}>
+        <View ref={content} style={styles.box} collapsable={false} onFocus={clear}>
+          {children}
+        </View>
+      </Animated.View>
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { IconRight } from './icons';
 import { color, rowHeight, space } from './theme';
@@ -17,7 +17,7 @@ export const MenuRow = ({ icon, title, onPress }: Props) => (
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >
-    {icon}
+    {icon && <View style={styles.icon}>{icon}</View>}
     <AppText numberOfLines={2} style={styles.title}>
       {title}
     </AppText>
@@ -37,5 +37,6 @@ const styles = StyleSheet.create({
     borderColor: color.line,
   },
   pressed: { backgroundColor: color.ground },
+  icon: { width: 32, alignItems: 'center' },
   title: { flex: 1 },
 });

@@ -24,7 +24,7 @@ export const RadioGroup = ({ items = [], value, onChange, style }: Props) => (
         accessibilityRole="radio"
         aria-checked={key === value}
         onPress={() => onChange?.(key)}
-        style={styles.item}
+        style={({ pressed }) => [styles.item, pressed && { opacity: 0.6 }]}
       >
         {key === value ? <IconRadioSelected width={20} /> : <IconRadioUnselected width={20} />}
         <AppText style={styles.title}>{title}</AppText>

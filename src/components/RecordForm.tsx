@@ -11,10 +11,12 @@ interface Props<V extends object> {
   form: RecordFormState<V>;
   /** What stands below the rows. */
   children?: ReactNode;
+  /** Stays in sight under them. */
+  footer?: ReactNode;
 }
 
 /** Draws a form from its table, and brings the first row that is wrong into sight. */
-export function RecordForm<V extends object>({ form, children }: Props<V>) {
+export function RecordForm<V extends object>({ form, children, footer }: Props<V>) {
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const firstWrong = useRef<View>(null);
@@ -46,6 +48,7 @@ export function RecordForm<V extends object>({ form, children }: Props<V>) {
           {children}
           <ListFooter />
         </ScrollView>
+        {footer}
       </KeyboardAwareContainer>
     </LoadingView>
   );

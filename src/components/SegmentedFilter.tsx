@@ -25,8 +25,19 @@ export const SegmentedFilter = (props: TabsProps) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  bar: { marginTop: space(2), backgroundColor: color.surface },
+  bar: {
+    backgroundColor: color.surface,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: color.line,
+  },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space(1) },
   active: { color: color.blue, fontWeight: '600' },
-  underline: { position: 'absolute', bottom: 0, width: 48, height: 2, backgroundColor: color.blue },
+  underline: {
+    position: 'absolute',
+    bottom: 0,
+    width: 32,
+    height: 3,
+    borderRadius: 2,
+    backgroundColor: color.blue,
+  },
 });

@@ -1,7 +1,11 @@
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-/** Under a scrolling list. */
-export const ListFooter = () => <View style={{ height: 20 }} />;
+/** Under a scrolling list. Its last row can be scrolled out from behind the phone's own bar. */
+export function ListFooter() {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={{ height: 20 + bottom }} />;
+}
 
 /** Above a group of rows. */
 export const Divider = () => <View style={{ height: 12 }} />;

@@ -17,7 +17,7 @@ export const TabBar = ({ tabs = [], activeKey, onChange, style, renderTab }: Pro
         role="tab"
         aria-selected={key === activeKey}
         onPress={() => onChange?.(key, index)}
-        style={styles.tab}
+        style={({ pressed }) => [styles.tab, pressed && { opacity: 0.6 }]}
       >
         {renderTab(title, key === activeKey)}
       </Pressable>

@@ -27,7 +27,7 @@ export function TextButton({ title, textStyle, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  box: { minHeight: touch, justifyContent: 'center' },
+  box: { minWidth: touch, minHeight: touch, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   title: { color: color.blue },
 });

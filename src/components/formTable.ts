@@ -1,5 +1,6 @@
 import type { ComponentProps, JSXElementConstructor, ReactElement } from 'react';
 import type { BoolItem } from './BoolItem';
+import type { ChosenRow } from './choices';
 import type { DateSelectRow } from './DateSelectRow';
 import type { FormErrorItem } from './FormErrorItem';
 import type { FormInputItem } from './FormInputItem';
@@ -50,5 +51,20 @@ export type FieldRow<V> = {
   }[keyof Kinds<V[K]>];
 }[keyof V];
 
+/** The choices that a record keeps in two members: "gender" for `genderId` and `genderName`. */
+type ChoiceIn<V> = {
+  [K in keyof V]-?: K extends `${infer F}Id` ? (`${F}Name` extends keyof V ? F : never) : never;
+}[keyof V];
+
+interface Named<F> extends Settings<typeof PickerSelectRow> {
+  row: 'named';
+  field: F;
+  title: string;
+  required?: boolean | string;
+  pick(value: ChosenRow | null): Promise<ChosenRow>;
+}
+
+export type NamedRow<V> = { [F in ChoiceIn<V>]: Named<F> }[ChoiceIn<V>];
+
 /** The rows of a form as they stand with its current values: a field without a row is neither checked nor saved. */
-export type FormTable<V> = (FieldRow<V> | ReactElement | false | null | undefined)[];
+export type FormTable<V> = (FieldRow<V> | NamedRow<V> | ReactElement | false | null | undefined)[];

@@ -6,3 +6,7 @@ import type { ChosenRow } from './choices';
 export const fromDictionary =
   (tableName: string, title: string, includeIds?: Id[]) => (value: ChosenRow | null) =>
     pick('DicSelectModal', { title, tableName, includeIds, value });
+
+/** The same for the codes that a company keeps itself. */
+export const fromCode = (tableName: string, title: string) => (value: ChosenRow | null) =>
+  pick('CodeSelectModal', { title, tableName, value });

@@ -1,7 +1,10 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { color } from './theme';
+import { color as inks } from './theme';
+
+/** Large shapes need less contrast than text, and look muddy with it. */
+const color = { ...inks, green: '#1B9E63', orange: '#D9780F' };
 
 interface IconProps {
   width?: number;
@@ -14,8 +17,11 @@ type Glyph = ComponentProps<typeof Ionicons>['name'];
 
 /** One family draws every icon; the names are the client's own. */
 function icon(glyph: Glyph, ink: string = color.label, size = 24) {
-  return ({ width, height, fill = ink, style }: IconProps) => (
-    <Ionicons aria-hidden name={glyph} size={width ?? height ?? size} color={fill} style={style} />
+  return Object.assign(
+    ({ width, height, fill = ink, style }: IconProps) => (
+      <Ionicons aria-hidden name={glyph} size={width ?? height ?? size} color={fill} style={style} />
+    ),
+    { ink },
   );
 }
 
@@ -63,9 +69,9 @@ export const IconTabMy = icon('person-outline');
 export const IconTabMySelected = icon('person', color.blue);
 
 // People and units
-export const IconDefaultAvatar = icon('person-circle', color.placeholder, 40);
-export const IconDefaultAvatarMale = icon('person-circle', color.blue, 40);
-export const IconDefaultAvatarFemale = icon('person-circle', color.orange, 40);
+export const IconDefaultAvatar = icon('person-circle', color.faint, 40);
+export const IconDefaultAvatarMale = icon('person-circle', '#7F9CCB', 40);
+export const IconDefaultAvatarFemale = icon('person-circle', '#D49A8C', 40);
 export const IconDefaultPhotoMale = icon('man', color.placeholder, 60);
 export const IconDefaultPhotoFemale = icon('woman', color.placeholder, 60);
 export const IconDefaultCompanyLogo = icon('business-outline', color.placeholder, 60);
@@ -78,8 +84,8 @@ export const IconPos = icon('ribbon-outline', color.blue);
 export const IconGrade = icon('podium-outline', color.blue);
 
 // Whole pages
-export const IconEmpty = icon('file-tray-outline', color.placeholder, 125);
-export const IconUseOnPc = icon('desktop-outline', color.placeholder, 125);
+export const IconEmpty = icon('file-tray-outline', color.faint, 72);
+export const IconUseOnPc = icon('desktop-outline', color.faint, 125);
 export const IconLoginConfirm = icon('laptop-outline', color.blue, 125);
 export const IconChangeMobile = icon('phone-portrait-outline', color.blue, 60);
 

@@ -2,7 +2,7 @@ import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
 import { StyleSheet } from 'react-native';
 import { type Icon, IconCheckFill, IconCloseFill } from './icons';
-import { color, space } from './theme';
+import { color, space, type } from './theme';
 
 const SECONDS = 3;
 
@@ -12,8 +12,9 @@ let shown: number | undefined;
 function show(content: string, duration: number, Mark?: Icon) {
   hideToast(shown);
   // The kit's own marks would need its icon font.
-  const icon = Mark && <Mark width={36} fill={color.surface} />;
-  shown = Toast.info({ content, duration, mask: false, icon, styles });
+  const icon = Mark && <Mark width={22} fill={color.surface} />;
+  // Low, where it hides neither the first row that is wrong nor the buttons.
+  shown = Toast.info({ content, duration, mask: false, icon, position: 'bottom', styles });
 }
 
 export const showFailure = (text: string) => show(text, SECONDS, IconCloseFill);
@@ -41,5 +42,7 @@ export const handleFormError = (errors: Record<string, string[]>) =>
 
 const styles = StyleSheet.create({
   innerContainer: { marginHorizontal: space(6) },
-  content: { textAlign: 'center' },
+  innerWrap: { flexDirection: 'row', gap: space(2), minWidth: 0, backgroundColor: color.text },
+  iconToast: { paddingVertical: space(3), paddingHorizontal: space(4) },
+  content: { flexShrink: 1, fontSize: type.body, color: color.surface },
 });

@@ -1,6 +1,7 @@
 import { isValidElement, useRef, useState } from 'react';
+import { type ChosenRow, choiceOf } from './choices';
 import { placeholderFor } from './FormRow';
-import type { FieldRow, FormTable } from './formTable';
+import type { FieldRow, FormTable, NamedRow } from './formTable';
 import { handleFormError } from './toast';
 
 /**
@@ -13,7 +14,7 @@ export function useRecordForm<V extends object>(initial: V | undefined, table: (
   const [refused, setRefused] = useState<Partial<V>>({});
 
   const fields: Partial<V> = { ...initial, ...edits };
-  const entries = initial ? table(fields as V) : [];
+  const entries = (initial ? table(fields as V) : []).map((entry) => twoMembers(entry, fields));
   const rows = entries.filter((entry): entry is FieldRow<V> => Boolean(entry) && !isValidElement(entry));
   const parts = rows.filter((row) => 'value' in row).map(({ field, value }) => [field, value]);
   const values: Partial<V> = { ...fields, ...Object.fromEntries(parts) };
@@ -50,10 +51,25 @@ export function useRecordForm<V extends object>(initial: V | undefined, table: (
       const wrong = Object.keys(faults) as (keyof V)[];
       setRefused(Object.fromEntries(wrong.map((field) => [field, values[field]])) as Partial<V>);
       if (wrong.length > 0) return void handleFormError(faults);
-      if (rows.length > 0) return Object.fromEntries(rows.map(({ field }) => [field, values[field]])) as V;
+      if (rows.length > 0) return Object.assign({}, ...rows.map((row) => membersOf(row, values)));
     },
   };
 }
+
+/** A choice that the record keeps as an id and a name, as a row of a field of its own. */
+function twoMembers<V>(entry: FormTable<V>[number], fields: Partial<V>) {
+  if (!entry || isValidElement(entry) || (entry as NamedRow<V>).row !== 'named') return entry as FieldRow<V>;
+  const { field, ...row } = entry as NamedRow<V>;
+  const value = choiceOf(fields as object, field as string);
+  const changes = (chosen: ChosenRow | null) => ({
+    [`${field as string}Id`]: chosen?.id,
+    [`${field as string}Name`]: chosen?.name,
+  });
+  return { ...row, row: 'choice', field, value, changes, isNamed: true } as unknown as FieldRow<V>;
+}
+
+const membersOf = <V>(row: FieldRow<V>, values: Partial<V>) =>
+  'isNamed' in row ? row.changes?.(values[row.field] as never) : { [row.field]: values[row.field] };
 
 export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<V>>;
 

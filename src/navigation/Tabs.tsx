@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { HeaderIconButton } from '../components/HeaderButtons';
 import { IconScan } from '../components/icons';
-import { color } from '../components/theme';
+import { color, type } from '../components/theme';
 import { scanDesktopLogin } from '../containers/Common/scanCode';
 import { screen } from './screen';
 import { headerOptions } from './stackOptions';
@@ -26,6 +26,7 @@ export function Tabs() {
         headerRight: () => (
           <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
         ),
+        tabBarLabelStyle: { fontSize: type.small },
         tabBarActiveTintColor: color.blue,
         tabBarInactiveTintColor: color.label,
         // No higher than the icon itself, or the words below it are cut.

@@ -1,12 +1,21 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { IconBack } from '../components/icons';
-import { color, type } from '../components/theme';
+import { color, headerHeight, space, type } from '../components/theme';
 
 /** The bar over every screen, the tabs' own first ones among them. */
 export const headerOptions = {
-  headerStyle: { backgroundColor: color.surface, borderBottomWidth: 0, elevation: 0, shadowOpacity: 0 },
-  headerTitleStyle: { fontWeight: '400', fontSize: type.title, color: color.text },
+  headerStyle: {
+    height: headerHeight + (initialWindowMetrics?.insets.top ?? 0),
+    backgroundColor: color.surface,
+    borderBottomWidth: 0,
+    elevation: 0,
+    shadowOpacity: 0,
+  },
+  headerTitleStyle: { fontWeight: '600', fontSize: type.title, color: color.text },
+  // The arrow stands over the titles of the rows.
+  headerLeftContainerStyle: { marginLeft: -space(4) },
   headerTitleAlign: 'center',
 } as const;
 

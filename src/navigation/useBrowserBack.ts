@@ -11,6 +11,13 @@ import { navigation } from './navigation';
 export function useBrowserBack() {
   const entries = useRef(0);
 
+  /** Every open screen has its entry, the one that would not close among them. */
+  function keepUp(screens?: NavigationState) {
+    if (Platform.OS !== 'web' || !screens) return;
+    while (entries.current < screens.index) window.history.pushState({ entries: ++entries.current }, '');
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it works on the window and the count alone
   useEffect(() => {
     if (Platform.OS !== 'web') return;
     entries.current = window.history.state?.entries ?? 0;
@@ -20,15 +27,14 @@ export function useBrowserBack() {
       const presses = entries.current - left;
       entries.current = left;
       if (presses < 1 || !navigation.isReady()) return;
-      if (navigation.canGoBack()) navigation.dispatch(StackActions.pop(presses));
-      else window.history.go(-left - 1);
+      if (navigation.canGoBack()) {
+        navigation.dispatch(StackActions.pop(presses));
+        keepUp(navigation.getRootState());
+      } else window.history.go(-left - 1);
     };
     window.addEventListener('popstate', follow);
     return () => window.removeEventListener('popstate', follow);
   }, []);
 
-  return (screens?: NavigationState) => {
-    if (Platform.OS !== 'web' || !screens) return;
-    while (entries.current < screens.index) window.history.pushState({ entries: ++entries.current }, '');
-  };
+  return keepUp;
 }

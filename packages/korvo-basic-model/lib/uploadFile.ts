@@ -36,16 +36,12 @@ export async function uploadFile(args: Record<string, Json> = {}) {
     url: `${ossApi.getHost()}/file/upload`,
     fields: args,
     init: { body: form },
-    read: (response) => response.json(),
   });
 }
 
-/** A phone's form reads the file itself; a browser's wants its bytes. */
-async function addFile(form: FormData, file: LocalFile) {
-  if (typeof document === 'undefined') {
-    form.append('file', file as unknown as Blob);
-    return;
-  }
-  const bytes = await (await fetch(file.uri)).blob();
-  form.append('file', new Blob([bytes], { type: file.type }), file.name);
+/** A browser's form wants a Blob. A phone's sends what has `bytes()`, and cannot make a Blob of bytes. */
+async function addFile(form: FormData, { uri, type, name }: LocalFile) {
+  const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
+  if ('getParts' in form) form.append('file', { name, type, bytes: async () => bytes } as never);
+  else form.append('file', new Blob([bytes], { type }), name);
 }

@@ -21,4 +21,5 @@ export type {
   Reducer,
   Tools,
 } from './store/types';
+export { takeTurns } from './turns';
 export * from './words';

@@ -1,8 +1,9 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
 import { useMemo } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { LongList } from '../../components/LongList';
 import { color } from '../../components/theme';
 import { nodesOf } from '../../helpers/addressBookNodes';
 import { useUser } from '../../helpers/session';
@@ -25,7 +26,7 @@ export default function ChannelsHome() {
   const titleOf = ({ type, withJid, title }: Conversation) => (type === 'chat' ? names.get(withJid) : title);
 
   return (
-    <FlatList
+    <LongList
       data={rows}
       keyExtractor={({ type, withJid }) => `${type} ${withJid}`}
       renderItem={({ item: chat }) => (

@@ -1,8 +1,9 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { useEffect, useLayoutEffect, useRef } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { type FlatList, StyleSheet } from 'react-native';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
-import { space, touch } from '../../components/theme';
+import { LongList } from '../../components/LongList';
+import { space } from '../../components/theme';
 import { prettyMessageTimestamp } from '../../helpers/prettyTime';
 import type { ScreenProps } from '../../navigation/routes';
 import { dispatch } from '../../store';
@@ -38,9 +39,8 @@ export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
   }
 
   return (
-    // The button under the input stays free as well.
-    <KeyboardAwareContainer offset={touch + space(2)} animatedAuration={300}>
-      <FlatList
+    <KeyboardAwareContainer offset={space(2)} animatedAuration={300}>
+      <LongList
         ref={list}
         inverted
         data={messages}

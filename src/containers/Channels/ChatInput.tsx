@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../components/AppText';
 import { keepsFocus } from '../../components/ClearableInput';
 import { TextButton } from '../../components/TextButton';
-import { color, space, touch, type } from '../../components/theme';
+import { color, lineHeightOf, space, touch, type } from '../../components/theme';
 
 /** Where a message is written. It grows with its text, and then scrolls. */
 export function ChatInput({ onSend }: { onSend(text: string): void }) {
@@ -30,7 +30,7 @@ export function ChatInput({ onSend }: { onSend(text: string): void }) {
           style={[StyleSheet.absoluteFill, styles.text, styles.input]}
         />
       </View>
-      <View {...keepsFocus} style={styles.actions}>
+      <View {...keepsFocus}>
         <TextButton title="发送" onPress={send} textStyle={styles.send} />
       </View>
     </View>
@@ -39,20 +39,21 @@ export function ChatInput({ onSend }: { onSend(text: string): void }) {
 
 const styles = StyleSheet.create({
   panel: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: color.line,
     backgroundColor: color.surface,
   },
-  grown: { minHeight: touch, maxHeight: 200, overflow: 'hidden' },
+  grown: { flex: 1, minHeight: touch, maxHeight: 200, overflow: 'hidden' },
   text: {
     paddingHorizontal: space(4),
     paddingTop: space(3),
     paddingBottom: 0,
-    fontSize: type.body + 1,
-    lineHeight: 22,
+    fontSize: type.body,
+    lineHeight: lineHeightOf(type.body),
   },
   unseen: { opacity: 0 },
   input: { color: color.text, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
-  actions: { alignItems: 'flex-end' },
-  send: { paddingHorizontal: space(4), fontSize: type.body + 1, fontWeight: '600' },
+  send: { paddingHorizontal: space(4), fontWeight: '600' },
 });

@@ -1,8 +1,9 @@
 import type { Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { IconTile } from '../../components/IconTile';
 import { IconDefaultAvatar } from '../../components/icons';
-import { color, space, type } from '../../components/theme';
+import { color, lineHeightOf, space, type } from '../../components/theme';
 import { prettyChatListTimestamp } from '../../helpers/prettyTime';
 import { NOTICE_KINDS } from './noticeKinds';
 
@@ -45,12 +46,7 @@ export function ConversationRow({ chat, title, onPress }: Props) {
 
 function Picture({ type }: Pick<Conversation, 'type'>) {
   if (type === 'chat') return <IconDefaultAvatar width={PICTURE} />;
-  const { Icon } = NOTICE_KINDS[type];
-  return (
-    <View style={styles.disc}>
-      <Icon />
-    </View>
-  );
+  return <IconTile Icon={NOTICE_KINDS[type].Icon} />;
 }
 
 const PICTURE = 44;
@@ -60,13 +56,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: space(4) },
   pressed: { backgroundColor: color.line },
   picture: { width: PICTURE, height: PICTURE },
-  disc: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: PICTURE / 2,
-    backgroundColor: color.ground,
-  },
   unread: {
     position: 'absolute',
     top: -space(1),
@@ -94,6 +83,6 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: space(2) },
   // As high without a text, when the address book doesn't know the person.
-  title: { flex: 1, minHeight: 20, fontSize: type.body + 1, lineHeight: 20 },
+  title: { flex: 1, minHeight: lineHeightOf(type.body) },
   small: { fontSize: type.small, color: color.label },
 });

@@ -1,8 +1,8 @@
 import type { ChatMessage, NoticeType } from '@vorund/korvo-basic-model/lib/records/chat';
 import { type ReactElement, useMemo } from 'react';
-import { FlatList } from 'react-native';
 import { EmptyList } from '../../components/EmptyList';
 import { LoadingView } from '../../components/LoadingView';
+import { LongList } from '../../components/LongList';
 import { ListFooter } from '../../components/Spacers';
 import { prettyMessageTimestamp } from '../../helpers/prettyTime';
 import { withMinutes } from './chronology';
@@ -31,7 +31,7 @@ export function NoticeCardList({ type, noticeOf, header, isLoading }: Props) {
   if (cards.length === 0) return <EmptyList />;
   if (isLoading) return <LoadingView loading />;
   return (
-    <FlatList
+    <LongList
       data={cards}
       keyExtractor={({ message }) => message.messageId}
       renderItem={({ item: { message, showsTime } }) => (

@@ -26,9 +26,7 @@ export function Card({ title, titleLines, detail, mark, isSelected, onPress }: P
       style={[styles.card, isSelected && styles.selected]}
     >
       <View style={styles.texts}>
-        <AppText numberOfLines={titleLines} style={styles.title}>
-          {title}
-        </AppText>
+        <AppText numberOfLines={titleLines}>{title}</AppText>
         {detail && <AppText style={styles.detail}>{detail}</AppText>}
       </View>
       {mark}
@@ -48,6 +46,5 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: color.blue },
   texts: { flex: 1, gap: space(1) },
-  title: { fontSize: type.body + 1 },
-  detail: { fontSize: type.small + 1, color: color.label },
+  detail: { fontSize: type.small, color: color.label },
 });

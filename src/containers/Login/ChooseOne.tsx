@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { IconCheckFill, IconRadioUnselected } from '../../components/icons';
+import { LongList } from '../../components/LongList';
 import { color, space } from '../../components/theme';
 import { Card } from './Card';
 import { Footer } from './Footer';
@@ -24,7 +25,7 @@ export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, o
   const [selected, setSelected] = useState(rows[0]);
   return (
     <View style={styles.screen}>
-      <FlatList
+      <LongList
         data={rows}
         keyExtractor={({ id }) => String(id)}
         extraData={selected}

@@ -2,11 +2,12 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { Invitation } from '@vorund/korvo-basic-model/lib/records/session';
 import { SESSION_INVALID, succeeded } from '@vorund/korvo-util';
 import { useEffect, useLayoutEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EmptyList } from '../../components/EmptyList';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { IconRight } from '../../components/icons';
+import { LongList } from '../../components/LongList';
 import { color, space } from '../../components/theme';
 import { showErrorToast } from '../../components/toast';
 import type { ScreenProps } from '../../navigation/routes';
@@ -41,7 +42,7 @@ export default function LoginInviteList({ navigation }: ScreenProps<'LoginInvite
   }, [navigation, isSkipping]);
 
   return (
-    <FlatList
+    <LongList
       data={invites}
       keyExtractor={({ id }) => String(id)}
       contentContainerStyle={styles.list}

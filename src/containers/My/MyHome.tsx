@@ -58,7 +58,7 @@ export default function MyHome() {
           {entries.map(({ title, Icon }) => (
             <MenuRow
               key={title}
-              icon={<Icon width={20} />}
+              icon={<Icon width={24} />}
               title={title}
               onPress={() => navigation.navigate('UseOnPC', { title })}
             />
@@ -84,5 +84,5 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: space(1) },
   name: { fontSize: type.title, fontWeight: '600' },
   company: { color: color.label },
-  signOut: { borderRadius: 0 },
+  signOut: { marginHorizontal: space(4) },
 });

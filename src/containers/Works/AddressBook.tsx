@@ -1,10 +1,10 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { AddressBookNode } from '@vorund/korvo-hr-model/lib/records/addressBook';
 import { useLayoutEffect, useMemo } from 'react';
-import { FlatList } from 'react-native';
 import { EmptyList } from '../../components/EmptyList';
 import { IconOrgFill } from '../../components/icons';
 import { Loaded } from '../../components/Loaded';
+import { LongList } from '../../components/LongList';
 import { MenuRow } from '../../components/MenuRow';
 import { PersonAvatar } from '../../components/PersonAvatar';
 import { Divider, ListFooter } from '../../components/Spacers';
@@ -46,7 +46,7 @@ function Folder({ folderName, parentId, nodes, navigation }: Props) {
   }, [nodes, parentId]);
 
   return (
-    <FlatList
+    <LongList
       data={rows}
       keyExtractor={({ type, id }) => type + id}
       ListHeaderComponent={Divider}

@@ -108,7 +108,7 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
         {MENU.map((entry) => (
           <MenuRow
             key={entry.title}
-            icon={<entry.Icon width={20} />}
+            icon={<entry.Icon width={24} />}
             title={entry.title}
             onPress={() => open(entry)}
           />

@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native';
+import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { RecordForm } from '../../components/RecordForm';
-import { space } from '../../components/theme';
 import type { RecordFormState } from '../../components/useRecordForm';
 import type { Performance } from '../../helpers/perform';
 import { useSendAndLeave } from './useSendAndLeave';
@@ -26,10 +25,13 @@ export function ApplicationForm<V extends object>({ form, isWaiting, submit, onS
   }
 
   return (
-    <RecordForm form={form}>
-      <Button title="提交" busy={isWaiting} onPress={send} style={styles.button} />
-    </RecordForm>
+    <RecordForm
+      form={form}
+      footer={
+        <BottomBar>
+          <Button title="提交" busy={isWaiting} onPress={send} style={{ flex: 1 }} />
+        </BottomBar>
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({ button: { margin: space(4), marginTop: space(6) } });

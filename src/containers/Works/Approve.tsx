@@ -105,7 +105,8 @@ const styles = StyleSheet.create({
     borderRadius: radius,
     overflow: 'hidden',
     fontSize: type.small,
-    color: color.surface,
-    backgroundColor: color.blue,
+    fontWeight: '600',
+    color: color.blue,
+    backgroundColor: color.blueFaint,
   },
 });

@@ -2,7 +2,6 @@ import type { Envelope } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { FormFieldRow } from '../../components/FormFieldRow';
-import type { FormRowProps } from '../../components/FormRow';
 import type { Bound } from '../../components/formTable';
 import { color } from '../../components/theme';
 import { showHint } from '../../components/toast';
@@ -16,7 +15,7 @@ export interface Source<T> {
   missing?: string;
 }
 
-interface Lookup<T> extends Pick<FormRowProps, 'titleWidth'> {
+interface Lookup<T> {
   source: Source<T>;
   /** The values of the form that the source depends on. */
   of: unknown[];

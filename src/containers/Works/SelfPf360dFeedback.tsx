@@ -1,12 +1,13 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { FeedbackLine, FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
 import { useCallback, useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '../../components/AppText';
 import { EmptyList } from '../../components/EmptyList';
 import { IconLock, IconRight, IconUnlock } from '../../components/icons';
 import { LoadingView } from '../../components/LoadingView';
+import { LongList } from '../../components/LongList';
 import { ListFooter } from '../../components/Spacers';
 import { color, rowHeight, space, type } from '../../components/theme';
 import { perform } from '../../helpers/perform';
@@ -44,7 +45,7 @@ export default function SelfPf360dFeedback({ navigation }: ScreenProps<'SelfPf36
 
   if (!shown.length && state === 'loading') return <LoadingView loading />;
   return (
-    <FlatList
+    <LongList
       data={shown}
       keyExtractor={({ head }) => String(head.id)}
       ListFooterComponent={ListFooter}

@@ -3,6 +3,7 @@ import { succeeded } from '@vorund/korvo-util';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { FormInputItem } from '../../components/FormInputItem';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
@@ -10,7 +11,7 @@ import { Loaded } from '../../components/Loaded';
 import { OptionSelectRow } from '../../components/OptionSelectRow';
 import { ReadonlyFieldRow } from '../../components/ReadonlyFieldRow';
 import { Divider, ListFooter } from '../../components/Spacers';
-import { color, space } from '../../components/theme';
+import { color } from '../../components/theme';
 import { hideToast, showBusy, showErrorToast, showSuccess } from '../../components/toast';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
@@ -79,9 +80,11 @@ function Entry({ navigation, route, given }: Props & { given: Scores }) {
         <ReadonlyFieldRow title="分数加权合计:" value={sumPoints.toFixed(1)} />
         <Divider />
         <FormInputItem title="评语：" value={comment} onChange={setComment} />
-        <Button title="提交" onPress={handleSave} style={styles.button} />
         <ListFooter />
       </ScrollView>
+      <BottomBar>
+        <Button title="提交" onPress={handleSave} style={{ flex: 1 }} />
+      </BottomBar>
     </KeyboardAwareContainer>
   );
 }
@@ -95,5 +98,4 @@ const pointsUpTo = (fullMarks = 0) =>
 
 const styles = StyleSheet.create({
   criterion: { flexShrink: 1, color: color.label },
-  button: { margin: space(4), marginTop: space(6) },
 });

@@ -8,7 +8,7 @@ import { countOvertimeDays, daysOf } from './dayCount';
 import { lookup } from './LookupRow';
 import { type PartialDaysChoice, partialDayOptions, partialDaysOf } from './partialDays';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
-import { attendeeRow, dayFrom, dayToCome, descriptionRow, LONG_TITLE, reasonRow } from './timeAskRows';
+import { attendeeRow, dayFrom, dayToCome, descriptionRow, reasonRow } from './timeAskRows';
 
 const OVERTIME = 300;
 
@@ -44,28 +44,24 @@ const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<F
     ...dayToCome(),
     field: 'startDate',
     title: '开始日期',
-    titleWidth: LONG_TITLE,
     required: '请选择时间',
   },
   {
     ...dayFrom(startDate, '截止日期须大于起始日期'),
     field: 'endDate',
     title: '截止日期',
-    titleWidth: LONG_TITLE,
     required: '请选择日期',
   },
   {
     row: 'text',
     field: 'overTime',
     title: '工作日每日加班时长',
-    titleWidth: LONG_TITLE,
     textInputKeyboardType: 'numeric',
   },
   {
     row: 'option',
     field: 'leaveDays',
     title: '在非工作日加班不满一天的日',
-    titleWidth: LONG_TITLE,
     options: partialDayOptions(8),
   },
   {
@@ -80,7 +76,6 @@ const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<F
       ),
       of: [startDate, endDate, overTime, leaveDays],
       show: String,
-      titleWidth: LONG_TITLE,
     }),
     field: 'amount',
     title: '加班天数',

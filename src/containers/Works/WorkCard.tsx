@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: space(3) },
   second: { minHeight: touch },
-  title: { flex: 1, fontSize: type.body + 1, fontWeight: '600' },
+  title: { flex: 1, fontWeight: '600' },
   small: { fontSize: type.small, color: color.label },
   summary: { flex: 1 },
 });

@@ -1,7 +1,7 @@
 import type { Id } from '@vorund/korvo-util';
 import type { ReactElement } from 'react';
-import { FlatList } from 'react-native';
 import { Loaded } from '../../components/Loaded';
+import { LongList } from '../../components/LongList';
 import { ListFooter } from '../../components/Spacers';
 
 interface Props<T> {
@@ -15,7 +15,7 @@ interface Props<T> {
 export const WorkList = <T,>({ load, idOf, renderItem }: Props<T>) => (
   <Loaded load={load}>
     {(items) => (
-      <FlatList
+      <LongList
         data={items}
         keyExtractor={(item) => String(idOf(item))}
         renderItem={({ item }) => renderItem(item)}

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { IconTile } from '../../components/IconTile';
 import { MenuRow } from '../../components/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space } from '../../components/theme';
@@ -7,7 +8,7 @@ import { useUser } from '../../helpers/session';
 import { navigation } from '../../navigation/navigation';
 import { type Entry, managementOf, SELF_SERVICE, SHORTCUTS } from './homeEntries';
 
-const ICON = 29;
+const ICON = 24;
 
 export default function WorksHome() {
   const { session } = useUser();
@@ -60,7 +61,7 @@ const Tile = ({ entry, perRow }: { entry: Entry; perRow: number }) => (
     onPress={() => open(entry)}
     style={({ pressed }) => [styles.tile, { width: `${100 / perRow}%` }, pressed && styles.pressed]}
   >
-    <entry.Icon width={32} />
+    <IconTile Icon={entry.Icon} />
     <AppText numberOfLines={1}>{entry.title}</AppText>
   </Pressable>
 );
@@ -69,6 +70,6 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: color.ground },
   heading: { padding: space(4), paddingBottom: space(2), color: color.label },
   grid: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: color.surface },
-  tile: { height: 85, alignItems: 'center', justifyContent: 'center', gap: space(1) },
+  tile: { height: 92, alignItems: 'center', justifyContent: 'center', gap: space(1) },
   pressed: { backgroundColor: color.ground },
 });

@@ -8,9 +8,6 @@ import { getToday } from '../../helpers/dateUtils';
 import { pick } from '../../navigation/pick';
 import type { CommonFields } from './TimeAskForm';
 
-/** The width for all titles of a group whose longest would not fit, so that the values stand in one column. */
-export const LONG_TITLE = 208;
-
 export const TYPE_FIRST = '请首先填写请假类型';
 
 interface TypeField {

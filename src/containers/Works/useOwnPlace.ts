@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { showAlert } from '../../components/showAlert';
 import { APP_NAME } from '../../config/settings';
 import { locate } from '../../platform/location';
@@ -43,5 +43,6 @@ export function useOwnPlace() {
     };
   }, [isFocused, isLost]);
 
-  return { ...found, isLost, locateAgain: () => setLost(false) };
+  const forget = useCallback(() => setFound(undefined), []);
+  return { ...found, isLost, locateAgain: () => setLost(false), forget };
 }

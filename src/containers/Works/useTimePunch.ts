@@ -4,6 +4,7 @@ import type { Punch, PunchContext } from '@vorund/korvo-time-model/lib/records/p
 import { useCallback, useState } from 'react';
 import { perform } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
+import { useReturn } from '../../platform/useReturn';
 import { abnormal, geoLocText, type Judgement, judgeIsNormal, OUTSIDE } from './punchPlace';
 import { useOwnPlace } from './useOwnPlace';
 
@@ -19,7 +20,7 @@ export function useTimePunch() {
   const { sessionId, session } = useUser();
   const [context, setContext] = useState<PunchContext>();
   const [hasFailed, setFailed] = useState(false);
-  const { place, bssid = null, isLost, locateAgain } = useOwnPlace();
+  const { place, bssid = null, isLost, locateAgain, forget } = useOwnPlace();
   const isUnknown = hasFailed && !context;
 
   const loadContext = useCallback(async () => {
@@ -34,6 +35,13 @@ export function useTimePunch() {
 
   // A punch may have changed what the current shift asks for.
   useFocusEffect(useCallback(() => void loadContext(), [loadContext]));
+  // So may the night have done, and the phone may be elsewhere.
+  useReturn(
+    useCallback(() => {
+      forget();
+      void loadContext();
+    }, [forget, loadContext]),
+  );
 
   function judge(): Judgement {
     if (isLost) return abnormal(OUTSIDE);

@@ -1,5 +1,5 @@
 // The newer interface would ask for the right to read the album too.
-import { saveToLibraryAsync } from 'expo-media-library/legacy';
+import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
 import { download, keepCopy } from '../files';
 import type { Picture } from './types';
 
@@ -8,6 +8,9 @@ export async function savePicture({ url, fileName, isLocal }: Picture): Promise<
   const { status, uri } = isLocal
     ? { status: 200, uri: await keepCopy(url, { fileName }) }
     : await download({ filePath: url, fileName });
-  if (status === 200) await saveToLibraryAsync(uri);
+  if (status !== 200) return status;
+  // To write only. Older phones refuse to save unasked.
+  await requestPermissionsAsync(true);
+  await saveToLibraryAsync(uri);
   return status;
 }

@@ -1,8 +1,19 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
+
+/** An iPhone's keychain outlives the application. What a former installation left there may be somebody else's. */
+const markOf = (key: string) => `own ${key}`;
 
 /** The phone's keychain or keystore. */
 export const credentials = {
-  getItem: (key: string) => SecureStore.getItemAsync(key),
-  setItem: (key: string, value: string) => SecureStore.setItemAsync(key, value),
-  removeItem: (key: string) => SecureStore.deleteItemAsync(key),
+  getItem: async (key: string) =>
+    (await AsyncStorage.getItem(markOf(key))) ? SecureStore.getItemAsync(key) : null,
+  async setItem(key: string, value: string) {
+    await SecureStore.setItemAsync(key, value);
+    await AsyncStorage.setItem(markOf(key), 'yes');
+  },
+  async removeItem(key: string) {
+    await AsyncStorage.removeItem(markOf(key));
+    await SecureStore.deleteItemAsync(key);
+  },
 };

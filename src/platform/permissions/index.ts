@@ -22,8 +22,8 @@ export async function requestCameraPermission(): Promise<boolean> {
 
 /** The same for the device's exact position. */
 export async function requestLocationPermission(): Promise<boolean> {
-  const { granted, android } = await requestForegroundPermissionsAsync();
-  const isExact = granted && android?.accuracy !== 'coarse';
+  const { granted, android, ios } = await requestForegroundPermissionsAsync();
+  const isExact = granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
   if (!isExact) showAlert(...REFUSED);
   return isExact;
 }

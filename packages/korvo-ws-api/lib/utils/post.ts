@@ -10,17 +10,29 @@ interface Post {
   /** The fields sent, as the log shows them. */
   fields: unknown;
   init: RequestInit;
-  read(response: Response): Promise<Envelope>;
+  /** Makes the envelope of the answer's text. */
+  read?(text: string, response: Response): Envelope;
 }
 
+/** Of a longer answer the log tells the length alone: thousands of records take seconds to print. */
+const LONGEST_SHOWN = 20_000;
+
 /** One POST, with a log line for the request and one for its answer. Failures pass through unchanged. */
-export async function post({ prefix, url, fields, init, read }: Post): Promise<Envelope> {
+export async function post({
+  prefix,
+  url,
+  fields,
+  init,
+  read = (text) => JSON.parse(text),
+}: Post): Promise<Envelope> {
   const uid = uuid();
   console.log(`${prefix}[REQ uid:${uid} POST ${url} ${masked(fields)}]`);
   try {
     const response = checkStatus(await reach(url, init));
-    const answer = await read(response);
-    console.log(`${prefix}[RES uid:${uid} POST ${url} status:200 ${maskedAnswer(answer, fields)}]`);
+    const text = await response.text();
+    const answer = read(text, response);
+    const shown = text.length > LONGEST_SHOWN ? `${text.length} characters` : maskedAnswer(answer, fields);
+    console.log(`${prefix}[RES uid:${uid} POST ${url} status:200 ${shown}]`);
     return answer;
   } catch (error) {
     const status = (error as HttpError).response?.status ?? null;

@@ -11,8 +11,7 @@ export function request(url: string, body: object = {}): Promise<Envelope> {
     url,
     fields: body,
     init: { headers: { 'Content-Type': 'application/json; charset=utf-8' }, body: JSON.stringify(body) },
-    read: async (response) =>
-      isStreamedArray(response) ? joinStream(await response.text()) : response.json(),
+    read: (text, response) => (isStreamedArray(response) ? joinStream(text) : JSON.parse(text)),
   });
 }
 

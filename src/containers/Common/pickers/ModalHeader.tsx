@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../../components/AppText';
 import { HeaderIconButton, HeaderTextButton } from '../../../components/HeaderButtons';
 import { IconBack } from '../../../components/icons';
-import { color, space, touch, type } from '../../../components/theme';
+import { color, headerHeight, space, type } from '../../../components/theme';
 
 interface Props {
   title?: string;
@@ -18,7 +18,7 @@ export const ModalHeader = ({ title, doneButtonVisible = true, onPressClose, onP
   <Frame
     title={title}
     left={<HeaderTextButton title="取消" onPress={onPressClose} />}
-    right={doneButtonVisible && <HeaderTextButton title="确定" onPress={onPressDone} />}
+    right={doneButtonVisible && <HeaderTextButton title="确定" isMain onPress={onPressDone} />}
   />
 );
 
@@ -77,12 +77,18 @@ const styles = StyleSheet.create({
   frame: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: touch,
+    minHeight: headerHeight,
     backgroundColor: color.surface,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: color.line,
   },
   side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
   right: { justifyContent: 'flex-end' },
-  title: { flexShrink: 1, paddingHorizontal: space(1), fontSize: type.title, textAlign: 'center' },
+  title: {
+    flexShrink: 1,
+    paddingHorizontal: space(1),
+    fontSize: type.title,
+    fontWeight: '600',
+    textAlign: 'center',
+  },
 });

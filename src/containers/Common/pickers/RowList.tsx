@@ -1,28 +1,24 @@
 import { useState } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
 import { EmptyList } from '../../../components/EmptyList';
+import { LongList, type LongListProps } from '../../../components/LongList';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { CHOICE_ROW_HEIGHT } from './ChoiceRow';
 
-interface Props<Row> extends FlatListProps<Row> {
+interface Props<Row> extends LongListProps<Row> {
   /** The row that is to be seen when the list opens. */
   opensAt?: number;
 }
 
 const ROWS_ABOVE = 6;
 
-/** The one that is seen, and three above and below it. */
-const SCREENS_DRAWN = 7;
-
 /** The scrolling list of a picker. A tap reaches its row at once, also while the keyboard is open. */
 export function RowList<Row>({ opensAt = 0, ...props }: Props<Row>) {
   const [first] = useState(Math.max(0, opensAt - ROWS_ABOVE));
   return (
-    <FlatList
+    <LongList
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       initialScrollIndex={first}
-      windowSize={SCREENS_DRAWN}
       getItemLayout={(_, index) => ({ index, length: CHOICE_ROW_HEIGHT, offset: index * CHOICE_ROW_HEIGHT })}
       ListHeaderComponent={Divider}
       ListFooterComponent={ListFooter}

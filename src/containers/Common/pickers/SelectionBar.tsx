@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollView } from 'react-native';
 import { AppText } from '../../../components/AppText';
+import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
-import { color, space } from '../../../components/theme';
 
 interface Props {
   /** Who or what is chosen, shown beside the button. */
@@ -13,27 +12,15 @@ interface Props {
 }
 
 /** Stays under the list while several are chosen. */
-export function SelectionBar({ text, title, disabled, onPress }: Props) {
-  const { bottom } = useSafeAreaInsets();
-  return (
-    <View style={[styles.bar, { paddingBottom: space(2) + bottom }]}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.names}>
-        <AppText>{text}</AppText>
-      </ScrollView>
-      <Button title={title} disabled={disabled} onPress={onPress} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: 'row',
-    gap: space(3),
-    paddingHorizontal: space(4),
-    paddingTop: space(2),
-    backgroundColor: color.surface,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: color.line,
-  },
-  names: { alignItems: 'center' },
-});
+export const SelectionBar = ({ text, title, disabled, onPress }: Props) => (
+  <BottomBar>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ alignItems: 'center' }}
+    >
+      <AppText>{text}</AppText>
+    </ScrollView>
+    <Button title={title} disabled={disabled} onPress={onPress} style={{ minWidth: 96 }} />
+  </BottomBar>
+);

@@ -1,0 +1,71 @@
+import { jest } from '@jest/globals';
+
+/** What a journey decides about its phone. */
+const phone = {
+  place: { latitude: 31.2989, longitude: 120.7362 },
+  bssid: null as string | null,
+  /** What the keychain holds. */
+  keychain: {} as Record<string, string>,
+};
+export type Phone = typeof phone;
+Object.assign(globalThis, { phone });
+
+// Only what a real phone has is played, as its library describes it.
+jest.mock('expo-secure-store', () => {
+  const { keychain } = (globalThis as never as { phone: Phone }).phone;
+  return {
+    getItemAsync: async (key: string) => keychain[key] ?? null,
+    setItemAsync: async (key: string, value: string) => void Object.assign(keychain, { [key]: value }),
+    deleteItemAsync: async (key: string) => delete keychain[key],
+  };
+});
+jest.mock('expo-location', () => {
+  const { phone } = globalThis as never as { phone: Phone };
+  return {
+    Accuracy: { High: 4 },
+    requestForegroundPermissionsAsync: async () => ({ granted: true, android: { accuracy: 'fine' } }),
+    getCurrentPositionAsync: async () => ({ coords: phone.place }),
+    reverseGeocodeAsync: async () => [
+      { city: '苏州市', street: '星湖街', name: '328号', formattedAddress: null },
+    ],
+  };
+});
+jest.mock('@react-native-community/netinfo', () => {
+  const { phone } = globalThis as never as { phone: Phone };
+  const fetch = async () =>
+    phone.bssid ? { type: 'wifi', details: { bssid: phone.bssid } } : { type: 'cellular', details: {} };
+  return { __esModule: true, default: { configure() {}, fetch } };
+});
+jest.mock('expo-sqlite', () => {
+  const { Database } = require('node-sqlite3-wasm');
+  return {
+    async openDatabaseAsync() {
+      const database = new Database();
+      return {
+        withTransactionAsync: (task: () => Promise<void>) => task(),
+        runAsync: async (sql: string, params: unknown[]) => database.run(sql, params),
+        getAllAsync: async (sql: string, params: unknown[]) => database.all(sql, params),
+      };
+    },
+  };
+});
+jest.mock('expo-notifications', () => ({}));
+jest.mock('expo-application', () => ({ getAndroidId: () => 'a1b2c3' }));
+jest.mock('expo-network', () => ({ addNetworkStateListener() {} }));
+jest.mock('expo-splash-screen', () => ({
+  setOptions() {},
+  preventAutoHideAsync: async () => true,
+  hide() {},
+}));
+
+// These bring their own.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock(
+  'react-native-safe-area-context',
+  () => require('react-native-safe-area-context/jest/mock').default,
+);
+jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'));
+jest.mock('react-native-reanimated', () => require('react-native-reanimated/mock'));
+require('react-native-gesture-handler/jestSetup');

@@ -1,0 +1,58 @@
+import { pathToFileURL } from 'node:url';
+import { expect, jest, test } from '@jest/globals';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { render } from '@testing-library/react-native';
+import { uploadFile } from '@vorund/korvo-basic-model/lib/uploadFile';
+import { authApi, ossApi } from '@vorund/korvo-ws-api';
+import { Animated, DeviceEventEmitter, Dimensions, TextInput } from 'react-native';
+import { KeyboardAwareContainer } from '../src/components/KeyboardAwareContainer';
+import { appConfig } from '../src/config/appConfig';
+import { credentials } from '../src/platform/credentials';
+
+async function sessionOf(mobile: string) {
+  const { data } = await authApi.plfuserMobileVerificationInfoGet({ mobile });
+  const { token, code: verificationCode } = data as Record<string, string>;
+  return (await authApi.plfuserMobileVerificationCodeLogin({ token, verificationCode })).data;
+}
+
+test('a picture reaches the service', async () => {
+  authApi.setHost(appConfig.AUTH_HOST);
+  ossApi.setHost(appConfig.OSS_HOST);
+  const file = { uri: pathToFileURL('docs/screens.png').href, type: 'image/png', name: '发票.png' };
+  const sessionId = await sessionOf('13800000002');
+  expect(await uploadFile({ sessionId, filename: file.name, file })).toMatchObject({ code: '2000' });
+});
+
+test('what an earlier installation left in the keychain signs nobody in', async () => {
+  await credentials.setItem('sessionId', 'of somebody else');
+  expect(await credentials.getItem('sessionId')).toBe('of somebody else');
+  await AsyncStorage.clear();
+  expect(await credentials.getItem('sessionId')).toBeNull();
+});
+
+test('the input that is typed into stays above the keyboard, however that grows', () => {
+  const [screen, bar] = [800, 48];
+  const input = { top: 600, height: 44 };
+  let shift = 0;
+  const timing = (_: unknown, { toValue }: { toValue: number }) => ({
+    start() {
+      shift = toValue;
+    },
+  });
+  jest.spyOn(Animated, 'timing').mockImplementation(timing as never);
+  jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 360, height: screen, scale: 2, fontScale: 1 });
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue({
+    measureInWindow: (tell: (...box: number[]) => void) => tell(0, input.top + shift, 300, input.height),
+    measureLayout: (_: unknown, tell: (...box: number[]) => void) => tell(0, input.top, 300, input.height),
+  } as never);
+  const native = require('@react-native/jest-preset/jest/MockNativeMethods').default;
+  native.measureInWindow.mockImplementation((tell: (...box: number[]) => void) => tell(0, 0, 360, screen));
+
+  render(<KeyboardAwareContainer />);
+  for (const top of [452, 410]) {
+    // Android tells the keyboard's height without the bar of buttons below it.
+    const endCoordinates = { screenX: 0, screenY: top, width: 360, height: screen - top - bar };
+    DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates });
+    expect(input.top + input.height + shift).toBeLessThanOrEqual(top);
+  }
+});

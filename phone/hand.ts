@@ -1,0 +1,36 @@
+import { expect } from '@jest/globals';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { mobileOf, type Person } from '../practice/people';
+import type { Phone } from './device';
+
+export const { phone } = globalThis as never as { phone: Phone };
+
+export const PATIENCE = { timeout: 10_000 };
+
+type Role = 'button' | 'radio';
+
+/** Screens below stay drawn: the last is the one in sight. */
+export async function press(name: string | RegExp, role: Role = 'button') {
+  fireEvent.press((await screen.findAllByRole(role, { name }, PATIENCE)).at(-1) as never);
+}
+
+export const sees = async (text: string | RegExp) => (await screen.findAllByText(text, {}, PATIENCE)).at(-1);
+
+export async function type(label: string, text: string) {
+  fireEvent.changeText((await screen.findAllByLabelText(label, {}, PATIENCE)).at(-1) as never, text);
+}
+
+/** Closes a picker or a wheel with what it shows. */
+export const confirm = async () => fireEvent.press((await sees('确定')) as never);
+
+/** The key of the phone itself. */
+export const back = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+export async function signIn(person: Person, company: string) {
+  fireEvent.changeText(await screen.findByPlaceholderText('手机号', {}, PATIENCE), mobileOf(person, company));
+  fireEvent.press(screen.getByText('获取'));
+  await waitFor(() => expect(screen.getByText('登录')).toBeEnabled(), PATIENCE);
+  fireEvent.press(screen.getByText('登录'));
+  await sees('打卡');
+}

@@ -1,0 +1,53 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { navigation } from '../src/navigation/navigation';
+import { startApp } from '../src/startApp';
+import { back, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
+
+jest.setTimeout(30_000);
+
+const OFFICE_WIFI = '5c:e8:83:1a:40:e1';
+const inSight = (): string | undefined => navigation.getCurrentRoute()?.name;
+
+const App = startApp();
+
+// The first journey signs in; the others are launched with the session that the phone has kept.
+beforeEach(async () => {
+  render(<App />);
+  if (!phone.keychain.sessionId) await signIn('employee', '0001');
+  await sees('打卡');
+});
+
+test('punches in through the Wi-Fi of the office, and goes back with the key of the phone', async () => {
+  phone.place = { latitude: 31.35, longitude: 120.7362 };
+  phone.bssid = OFFICE_WIFI;
+  await press('打卡');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '签到' }).at(-1)).toBeEnabled(), PATIENCE);
+  await press('签到');
+  await sees('打卡成功');
+  while (inSight() !== 'Works') await back();
+});
+
+test('asks for leave through pickers and wheels', async () => {
+  await press('请假');
+  await press(/^请假类型/);
+  await press('年休假', 'radio');
+  await confirm();
+  await type('描述', '陪父母体检');
+  await press('多天', 'radio');
+  for (const row of [/^开始日期/, /^截止日期/]) {
+    await press(row);
+    await confirm();
+  }
+  await sees(/^\d+个工作日$/);
+  await press('提交');
+  await sees('已提交');
+});
+
+test('writes to a colleague, who has it in the archive of the server', async () => {
+  for (const name of ['通讯录', '研发中心', '平台开发部', '郑静', '发消息']) await press(name);
+  fireEvent.changeText(await screen.findByPlaceholderText('写点什么...'), '周报在路上');
+  await press('发送');
+  await sees('周报在路上');
+  await waitFor(() => expect(screen.queryByText('等待发送')).toBeNull(), PATIENCE);
+});

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ask } from '../components/ask';
+
+interface Leave {
+  /** What leaving would lose; nothing when it loses nothing. */
+  question?: { title: string; message: string };
+  /** Saves. Gives nothing when that fails, and the screen stays. */
+  save?(): Promise<unknown>;
+  /** What is done on the way out. Where it gives false the screen stays. */
+  close?(): Promise<unknown>;
+}
+
+/** One way out of a screen, whatever the person uses for it. Gives what leaves without asking. */
+export function useLeave({ question, save, close }: Leave) {
+  const navigation = useNavigation();
+  const isLeaving = useRef(false);
+
+  async function leave() {
+    if (close && (await close()) === false) return;
+    isLeaving.current = true;
+    navigation.goBack();
+  }
+
+  useEffect(() =>
+    navigation.addListener('beforeRemove', (event) => {
+      if (isLeaving.current || !(question || close)) return;
+      event.preventDefault();
+      if (!question) return void leave();
+      const { title, message } = question;
+      const saveAndLeave = async () => {
+        if (await save?.()) await leave();
+      };
+      ask(
+        title,
+        message,
+        { text: '保存', does: () => void saveAndLeave() },
+        { text: '继续编辑' },
+        { text: '不保存，直接返回', isDanger: true, does: () => void leave() },
+      );
+    }),
+  );
+  return leave;
+}
