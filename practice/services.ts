@@ -8,7 +8,9 @@ import { feedback } from './areas/feedback';
 import { storage } from './areas/files';
 import { mail } from './areas/mail';
 import { organisation } from './areas/organisation';
+import { ownData } from './areas/ownData';
 import { pay } from './areas/pay';
+import { paySheets } from './areas/paySheets';
 import { platform } from './areas/platform';
 import { punching } from './areas/punching';
 import { signIn, signInWithoutSession } from './areas/signIn';
@@ -18,8 +20,17 @@ import type { Played } from './play';
 /** Everything that is played, by the last step of its service's host. */
 export const SERVICES: Record<string, Played> = {
   auth: { ...signInWithoutSession, ...signIn, ...companyWithoutSession, ...company },
-  hr: { ...account, ...addressBook, ...dictionaryLists, ...approvals, ...feedback, ...mail, ...organisation },
-  payroll: pay,
+  hr: {
+    ...account,
+    ...addressBook,
+    ...dictionaryLists,
+    ...approvals,
+    ...feedback,
+    ...mail,
+    ...organisation,
+    ...ownData,
+  },
+  payroll: { ...pay, ...paySheets },
   exp: expenses,
   time: { ...time, ...punching },
   oss: storage,

@@ -19,6 +19,7 @@ export const account = {
     userSaveHwpushToken: () => null,
     userDeleteHwpushToken: () => null,
     auditLogSaveLog: () => null,
+    sysImportResultGet: () => ({ isFinished: 1 }),
   }),
   ...play<typeof hrApi>({
     myPersonUserGet: (_, session) => ({

@@ -6,7 +6,9 @@ import type { CompanyUser, WorkLocation } from '@vorund/korvo-hr-model/lib/recor
 import type { OrgTree, OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import { play, StreamedList } from '../play';
+import { Refusal } from '../refusal';
 import { type Company, type Employee, type Job as JobHere, nameIn, type Org } from '../world/company';
+import { now } from '../world/dates';
 import { dicName } from '../world/dictionaries';
 import { ROLES } from '../world/roles';
 
@@ -47,6 +49,12 @@ const jobRecord = ({ id, name, gradeId }: JobHere, { grades }: Company): Job => 
 /** M5 and M4 are the top, M1 the first level of management. */
 const managerLevelOf = (grade = '') => ({ M5: '1', M4: '1', M3: '2', M2: '2', M1: '3' })[grade];
 
+function findGrade({ grades }: Company, id: unknown) {
+  const grade = grades.find((one) => one.id === String(id));
+  if (!grade) throw new Refusal('职级不存在或已被删除');
+  return grade;
+}
+
 export const organisation = {
   ...play<typeof hrApi>({
     treePrimaryGet: (_, { company }): OrgTree => ({ nodes: unitsBelow(company.orgs, undefined, 1) }),
@@ -74,6 +82,23 @@ export const organisation = {
         ...grade,
         gradeSeriesName: dicName('code_grade_series', grade.gradeSeriesId),
       })),
+    sysGradeAdd({ grade }, { company }) {
+      company.grades.push({ ...grade, id: company.newId() });
+    },
+    sysGradeUpdate({ grade }, { company }) {
+      Object.assign(findGrade(company, grade.id), grade);
+    },
+    sysGradeDelete({ gradeId }, { company }) {
+      const grade = findGrade(company, gradeId);
+      if (company.jobs.some((job) => job.gradeId === grade.id)) throw new Refusal('职级正在使用，不能删除');
+      company.grades.splice(company.grades.indexOf(grade), 1);
+    },
+    sysGradeSeal({ gradeId }, { company }) {
+      findGrade(company, gradeId).timeSealed = now();
+    },
+    sysGradeUnseal({ gradeId }, { company }) {
+      findGrade(company, gradeId).timeSealed = undefined;
+    },
     sysLocationListGet: (_, { company }): WorkLocation[] =>
       company.locations.map((location) => ({ ...location, timeInsert: company.regTime })),
     sysEmployeeUserListGet: (_, { company }): CompanyUser[] =>

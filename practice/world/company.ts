@@ -1,3 +1,4 @@
+import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import type { Punch } from '@vorund/korvo-time-model/lib/records/punch';
 import type { ApprovalRequest } from './approvals';
 import type { FiledDocument } from './documents';
@@ -31,6 +32,7 @@ export interface Grade extends Named {
   gradeSeriesId: string;
   levelSeq: number;
   maxSteps: number;
+  timeSealed?: string;
 }
 
 export interface Location extends Named {
@@ -89,6 +91,8 @@ export interface Company extends Registration {
   documents: FiledDocument[];
   punches: (Punch & { id: string })[];
   feedback: KeptMission[];
+  /** What people have sent in about themselves. */
+  workEvents: { sender: Employee; event: WorkEvent }[];
   receipts: KeptReceipt[];
   recognitions: RunningRecognition[];
   /** The newest first. */
@@ -115,6 +119,7 @@ export function foundCompany(registration: Registration): Company {
     documents: [],
     punches: [],
     feedback: [],
+    workEvents: [],
     receipts: [],
     recognitions: [],
     reports: [],

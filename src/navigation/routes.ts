@@ -1,9 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { ChannelsParams } from './params/channels';
 import type { CommonParams } from './params/common';
+import type { ExpenseParams } from './params/expense';
+import type { HrParams } from './params/hr';
 import type { LoginParams } from './params/login';
 import type { ModalParams } from './params/modals';
+import type { PayrollParams } from './params/payroll';
 import type { PickerParams } from './params/pickers';
+import type { SelfEntryParams } from './params/selfEntry';
 import type { WorksParams } from './params/works';
 
 /** Every route of the client and what it is opened with. */
@@ -12,7 +16,11 @@ export type Routes = LoginParams &
   ModalParams &
   PickerParams &
   ChannelsParams &
-  WorksParams & {
+  WorksParams &
+  ExpenseParams &
+  HrParams &
+  PayrollParams &
+  SelfEntryParams & {
     App: undefined;
   };
 

@@ -2,7 +2,6 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { FeedbackLine, FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
 import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AppText } from '../../components/AppText';
 import { EmptyList } from '../../components/EmptyList';
 import { IconLock, IconRight, IconUnlock } from '../../components/icons';
@@ -13,19 +12,16 @@ import { color, rowHeight, space, type } from '../../components/theme';
 import { perform } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
+import { useStore } from '../../store';
 import { evaluated } from './feedbackScores';
 
 const OPEN = 1;
 const CLOSED = 2;
 
-interface State {
-  pf360d: { myList?: FeedbackMission[] | null };
-}
-
 /** The colleagues whom the employee is asked to score. */
 export default function SelfPf360dFeedback({ navigation }: ScreenProps<'SelfPf360dFeedback'>) {
   const { sessionId } = useUser();
-  const missions = useSelector(({ pf360d }: State) => pf360d.myList) ?? [];
+  const missions = useStore(({ pf360d }) => pf360d.myList) ?? [];
   const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
 
   const load = useCallback(async () => {

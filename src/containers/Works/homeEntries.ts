@@ -42,15 +42,27 @@ export const SELF_SERVICE: (Entry & { FilledIcon: Icons.Icon })[] = [
     title: '费用报销',
     Icon: Icons.IconWorkExpense,
     FilledIcon: Icons.IconWorkExpenseSolid,
+    route: 'SelfExpense',
     params: { switchToKey: 'receipt' },
   },
-  { title: '填报个人资料', Icon: Icons.IconWorkPersonalData, FilledIcon: Icons.IconWorkPersonalDataSolid },
+  {
+    title: '填报个人资料',
+    Icon: Icons.IconWorkPersonalData,
+    FilledIcon: Icons.IconWorkPersonalDataSolid,
+    route: 'SelfPersonEntry',
+  },
 ];
 
 /** Each is for who has the product, or the role. */
 const MANAGEMENT: (Entry & { productId?: string; roleId?: number })[] = [
-  { productId: 'PERSON', title: 'ruvi', Icon: Icons.IconHrMgt },
-  { productId: 'PAYROLL', title: '超级工资表', Icon: Icons.IconPayrollMgt },
+  {
+    productId: 'PERSON',
+    title: 'ruvi',
+    Icon: Icons.IconHrMgt,
+    route: 'Grade',
+    params: { grade_step_enable: 1 },
+  },
+  { productId: 'PAYROLL', title: '超级工资表', Icon: Icons.IconPayrollMgt, route: 'PaySheetPeriod' },
   { productId: 'EXPENSE', title: '报销管控', Icon: Icons.IconExpMgt },
   { roleId: 1, title: '管理设置', Icon: Icons.IconManagementSetup },
 ];

@@ -1,0 +1,39 @@
+import { expect, type Page, test } from '@playwright/test';
+import { orderFault } from './practice';
+import { signIn } from './signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test('a grade is added, sealed, found again and deleted', async ({ page }) => {
+  const company = await signIn(page, 'administrator');
+  await button(page, 'ruvi').click();
+  await button(page, '添加').click();
+  await button(page, '保存').click();
+  await expect(page.getByText('务必录入').first()).toBeVisible();
+  await page.getByLabel('职级名称').fill('T9');
+  await page.getByRole('button', { name: /^职级序列/ }).click();
+  await page.getByRole('radio', { name: '技能序列' }).click();
+  await page.getByText('确定', { exact: true }).click();
+  for (const row of [/^等级序号/, /^职阶数/]) {
+    await page.getByRole('button', { name: row }).click();
+    await page.getByText('确定', { exact: true }).click();
+  }
+  await orderFault('administrator', company, {
+    operation: '/sys/gradeAdd',
+    refuse: { code: '3000', description: '请稍后再试' },
+  });
+  await button(page, '保存').click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  await button(page, '保存').click();
+  const row = page.getByRole('button', { name: /^T9/ });
+  await row.click();
+  await page.getByText('封存', { exact: true }).click();
+  await expect(row).toBeHidden();
+  await button(page, '查看已封存职级').click();
+  await page.getByPlaceholder('搜索').fill('T9');
+  await row.click();
+  await page.getByText('删除', { exact: true }).click();
+  await expect(page.getByText('确定删除 T9 吗？')).toBeVisible();
+  await page.getByText('删除', { exact: true }).last().click();
+  await expect(row).toBeHidden();
+});

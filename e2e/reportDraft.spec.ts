@@ -1,0 +1,31 @@
+import { expect, type Page, test } from '@playwright/test';
+import { orderFault } from './practice';
+import { signIn } from './signIn';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test('a report draft keeps what is typed, survives a refusal, and is submitted', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('button', { name: /^部门读书会/ }).click();
+  await expect(page.getByText('平台开发部')).toBeVisible();
+  await page.getByLabel('费用用途').fill('');
+  await button(page, '提交').click();
+  await expect(page.getByText('费用用途').nth(1)).toBeVisible();
+  await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', delay: 1500 });
+  await page.getByLabel('费用用途').pressSequentially('读书会茶歇', { delay: 40 });
+  await button(page, '保存').click();
+  await expect(page.getByText('已保存')).toBeVisible();
+
+  await page.getByRole('button', { name: /^读书会茶歇/ }).click();
+  await expect(page.getByLabel('费用用途')).toHaveValue('读书会茶歇');
+  await orderFault('employee', company, {
+    operation: '/myReport/submit',
+    refuse: { code: '3000', description: '请稍后再试' },
+  });
+  await button(page, '提交').click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  await button(page, '提交').click();
+  await expect(page.getByText('已提交')).toBeVisible();
+  await expect(page.getByText('读书会茶歇')).toBeHidden();
+});

@@ -1,0 +1,47 @@
+import type { PersonEdu } from '@vorund/korvo-hr-model/lib/records/person';
+import { fromDictionary } from '../../components/fromDictionary';
+import { getDateDuration, getToday } from '../../helpers/dateUtils';
+import { pick } from '../../navigation/pick';
+import { heldRecords } from './heldRecords';
+
+export const edus = heldRecords<PersonEdu>({
+  editRoute: 'SelfPersonEduEntryEdit',
+  what: '学历教育',
+  initial: {},
+  rows: ({ eduName, degreeName, schoolName, majorName, startDate, endDate }) => [
+    ['学历', eduName],
+    ['学位', degreeName],
+    ['学校', schoolName],
+    ['专业', majorName],
+    ['起止日期', `${startDate} ~ ${endDate}`],
+  ],
+  table: ({ startDate }) => [
+    {
+      row: 'named',
+      field: 'edu',
+      title: '学历',
+      required: '必须选择学历',
+      pick: (value) => pick('DirDicSelectModal', { title: '选择学历', tableName: 'dic_edu', value }),
+    },
+    { row: 'named', field: 'degree', title: '学位', pick: fromDictionary('dic_degree', '选择学位') },
+    { row: 'named', field: 'school', title: '学校', pick: (value) => pick('SchoolSelectModal', { value }) },
+    { row: 'named', field: 'major', title: '专业', pick: (value) => pick('MajorSelectModal', { value }) },
+    {
+      row: 'date',
+      field: 'startDate',
+      title: '开始日期',
+      required: '必须选择开始日期',
+      minDate: '1800-01-01',
+      check: (date) => (date && getDateDuration(getToday(), date) > 0 ? '开始日期须小于当前日期' : undefined),
+    },
+    {
+      row: 'date',
+      field: 'endDate',
+      title: '截止日期',
+      required: '必须选择截止日期',
+      minDate: '1800-01-01',
+      check: (date) =>
+        date && startDate && getDateDuration(startDate, date) < 0 ? '截止日期须大于开始日期' : undefined,
+    },
+  ],
+});
