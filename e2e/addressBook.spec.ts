@@ -1,8 +1,8 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const refuse = { code: '5001', description: '系统繁忙' };
 
 test('the home screen offers each role what it manages', async ({ page, browser }) => {

@@ -1,9 +1,9 @@
-import { type Browser, expect, type Page, test } from '@playwright/test';
+import { type Browser, expect, type Page } from '@playwright/test';
 import type { Person } from '../practice/people';
+import { button, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 /** The dot on the tab, whose icon is there twice. */
 const unread = (page: Page) => page.getByLabel('有未读消息').first();

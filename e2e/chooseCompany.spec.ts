@@ -1,8 +1,8 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { button, test } from './hand';
 import { orderFault } from './practice';
 import { askForCode, signIn, signInAgain } from './signIn';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const inTabs = (page: Page) => expect(page.getByRole('tab', { name: '工作', exact: true })).toBeVisible();
 

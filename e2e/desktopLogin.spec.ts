@@ -1,6 +1,7 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
 import { QR_LOGIN_PREFIX } from '../src/config/settings';
 import { cameraShowing } from './camera';
+import { test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 

@@ -1,8 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a grade is added, sealed, found again and deleted', async ({ page }) => {
   const company = await signIn(page, 'administrator');

@@ -1,13 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button, choose, test } from './hand';
 import { signIn, signInAgain } from './signIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-
-async function choose(page: Page, row: RegExp, choice: string) {
-  await page.getByRole('button', { name: row }).click();
-  await page.getByRole('radio', { name: choice }).click();
-  await page.getByText('确定', { exact: true }).click();
-}
 
 test('contacts are entered, kept as a draft, found again and submitted', async ({ page }) => {
   const company = await signIn(page, 'employee');

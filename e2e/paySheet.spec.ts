@@ -1,7 +1,6 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button, test } from './hand';
 import { signIn } from './signIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a pay sheet of thousands is sorted, edited, frozen and left', async ({ page }) => {
   await signIn(page, 'administrator');

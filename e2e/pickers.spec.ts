@@ -1,8 +1,8 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { button, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const row = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 
 test('a picker hands back what is confirmed and nothing else', async ({ page }) => {

@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { button, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
@@ -7,7 +8,6 @@ const ELSEWHERE = { latitude: 31.35, longitude: 120.7362 };
 
 test.use({ permissions: ['geolocation'], geolocation: OFFICE });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 test('an employee punches in at the office, and elsewhere only as away on duty', async ({

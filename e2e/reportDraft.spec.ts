@@ -1,8 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { button, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a report draft keeps what is typed, survives a refusal, and is submitted', async ({ page }) => {
   const company = await signIn(page, 'employee');

@@ -1,6 +1,7 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { COMPANY_LINK_PREFIX } from '../src/config/settings';
 import { cameraShowing } from './camera';
+import { test } from './hand';
 import { orderFault } from './practice';
 import { askForCode, ownCompany } from './signIn';
 

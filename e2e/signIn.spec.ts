@@ -1,4 +1,5 @@
-import { expect, test } from '@playwright/test';
+import { expect } from '@playwright/test';
+import { test } from './hand';
 import { orderFault } from './practice';
 import { askForCode, fillIn, ownCompany, signIn } from './signIn';
 

@@ -1,4 +1,5 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { button, chooseToday, confirm, test } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -7,14 +8,6 @@ const ADMINISTRATOR = '张秀英';
 
 /** Leave is asked for where one punches in. */
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.2989, longitude: 120.7362 } });
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const confirm = (page: Page) => page.getByText('确定', { exact: true }).click();
-
-async function chooseToday(page: Page, row: string) {
-  await page.getByRole('button', { name: row }).click();
-  await confirm(page);
-}
 
 /** From the home screen to a leave of several days that only has to be sent. */
 async function fillInLeave(page: Page, description: string) {

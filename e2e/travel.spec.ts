@@ -1,23 +1,9 @@
-import { expect, type Page, test } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+import { button, choose, chooseToday, test } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
 const refuse = { code: '3000', description: '请稍后再试' };
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const confirm = (page: Page) => page.getByText('确定', { exact: true }).click();
-
-/** Fills a row from a list. Of the rows that begin alike, the last is meant. */
-async function choose(page: Page, row: RegExp, choice: string) {
-  await page.getByRole('button', { name: row }).last().click();
-  await page.getByRole('radio', { name: choice }).click();
-  await confirm(page);
-}
-
-async function chooseToday(page: Page, row: RegExp) {
-  await page.getByRole('button', { name: row }).last().click();
-  await confirm(page);
-}
 
 async function chooseCity(page: Page, row: RegExp, city: string) {
   await page.getByRole('button', { name: row }).last().click();

@@ -1,7 +1,7 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { navigation } from '../src/navigation/navigation';
-import { startApp } from '../src/startApp';
+import { startApp } from '../src/root/startApp';
 import { back, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
 
 jest.setTimeout(30_000);

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FormFieldRow } from './FormFieldRow';
+import { FormFieldRow } from './form/FormFieldRow';
 import { Divider } from './Spacers';
 
 interface DetailRow {

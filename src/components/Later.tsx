@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { EmptyList } from './EmptyList';
 import { LoadingView } from './LoadingView';
+import { EmptyList } from './list/EmptyList';
 
 interface Piece<P> {
   load(): Promise<void>;

@@ -1,7 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { type EffectAction, type Envelope, type Json, succeeded } from '@vorund/korvo-util';
 import { hideToast, showBusy, showErrorToast, showSuccess } from '../components/toast';
-import { dispatch, getState, run } from '../store';
+import { run } from './store';
 
 /** What the company keeps of who did what. */
 interface AuditRecord {
@@ -24,9 +24,8 @@ export const writeAudit = ({
   methodName,
   content,
 }: AuditRecord) =>
-  dispatch(
+  void run(
     basic.auditLogSaveLog({
-      sessionId: getState().user.sessionId,
       ...{ uiId, uiOperationId, scId, methodName, content },
     }),
   );

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { getDateDuration } from './dateUtils';
+import { getDateDuration } from './dates';
 
 interface Labels {
   /** For today, yesterday and the day before. */

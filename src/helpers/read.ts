@@ -1,32 +1,40 @@
 import { type EffectAction, type Json, succeeded } from '@vorund/korvo-util';
-import { getState, run } from '../store';
-import { type Performance, perform } from './perform';
+import { type Performance, perform, writeAudit } from './perform';
+import { getState, run } from './store';
 
-export const listOf = <Row>(data: Row[] | null): Row[] => (Array.isArray(data) ? data : []);
+/** An action, or one with what the company keeps of the reading. */
+type Asked<D> = EffectAction<D> | Performance<D>;
 
-/** What an action reads; nothing after a failure, which the person is told. */
-export const answerOf = async <D>(action: EffectAction<D>): Promise<D | undefined> =>
-  (await perform({ action }))?.data;
-
-/** The same for one record, with what the company keeps of the reading; a record that is gone is nothing too. */
-export const readRecord = async <D>(performance: Performance<D>): Promise<NonNullable<D> | undefined> =>
-  (await perform(performance))?.data ?? undefined;
-
-export async function read<Row>(action: EffectAction<Row[]>): Promise<Row[] | undefined> {
-  const answer = await perform({ action });
-  return answer && listOf(answer.data);
+interface Ways<Row> {
+  /** Nobody is told of a failure. */
+  isQuiet?: boolean;
+  /** Where the store keeps the rows of an earlier reading. They serve after a failure. */
+  kept?(state: Json): Row[] | null;
 }
 
-/** The same, but nobody is told of a failure. */
-export async function readQuietly<Row>(action: EffectAction<Row[]>): Promise<Row[] | undefined> {
+/** The rows of a service's answer. Null is an empty list, and what is no row is left out. */
+export const listOf = <Row>(data: Row[] | null | undefined): Row[] =>
+  Array.isArray(data) ? data.filter((row) => row != null) : [];
+
+const performanceOf = <D>(asked: Asked<D>): Performance<D> => ('action' in asked ? asked : { action: asked });
+
+/** What a service keeps of one thing; nothing when it is gone, or after a failure, which the person is told. */
+export const readRecord = async <D>(asked: Asked<D>): Promise<NonNullable<D> | undefined> =>
+  (await perform(performanceOf(asked)))?.data ?? undefined;
+
+/** A list; nothing after a failure, which the person is told. */
+export async function readList<Row>(
+  asked: Asked<Row[]>,
+  { isQuiet, kept }: Ways<Row> = {},
+): Promise<Row[] | undefined> {
+  const answer = await (isQuiet ? runQuietly(performanceOf(asked)) : perform(performanceOf(asked)));
+  if (answer) return listOf(answer.data);
+  const rows = listOf(kept?.(getState()));
+  return rows.length ? rows : undefined;
+}
+
+async function runQuietly<D>({ action, audit }: Performance<D>) {
+  if (audit) writeAudit(audit);
   const answer = await run(action);
-  return succeeded(answer) ? listOf(answer.data) : undefined;
-}
-
-/** After a failure, the rows that the store keeps of an earlier reading, if any. */
-export async function readOrKept<Row>(action: EffectAction<Row[]>, keptIn: (state: Json) => Row[] | null) {
-  const rows = await read(action);
-  if (rows) return rows;
-  const kept = keptIn(getState());
-  return kept?.length ? kept : undefined;
+  return succeeded(answer) ? answer : undefined;
 }

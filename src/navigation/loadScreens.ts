@@ -1,9 +1,20 @@
-import { useSyncExternalStore } from 'react';
+import { type ComponentType, useSyncExternalStore } from 'react';
+import type { Screen } from './screen';
 
-type Screens = typeof import('./screens');
+interface Screens {
+  screens: Record<string, Screen>;
+  modals: Record<string, Screen>;
+  Tabs: ComponentType;
+}
 
+let source: () => Promise<Screens>;
 let loaded: Screens | undefined;
 const waiting = new Set<() => void>();
+
+/** Says where the screens come from. Called once, at start-up. */
+export function installScreens(load: typeof source) {
+  source = load;
+}
 
 /**
  * Everything behind the sign-in screen comes in one piece, so that what a launch loads does not grow with it. Fails as a
@@ -12,7 +23,7 @@ const waiting = new Set<() => void>();
 export async function loadScreens() {
   if (loaded) return;
   try {
-    loaded = await import('./screens');
+    loaded = await source();
   } catch (cause) {
     throw new Error('Failed to fetch', { cause });
   }

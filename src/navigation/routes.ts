@@ -2,12 +2,15 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { ChannelsParams } from './params/channels';
 import type { CommonParams } from './params/common';
 import type { ExpenseParams } from './params/expense';
-import type { HrParams } from './params/hr';
+import type { GalleryParams } from './params/gallery';
+import type { HrMgtParams } from './params/hrMgt';
 import type { LoginParams } from './params/login';
 import type { ModalParams } from './params/modals';
-import type { PayrollParams } from './params/payroll';
+import type { MyParams } from './params/my';
+import type { PayrollMgtParams } from './params/payrollMgt';
 import type { PickerParams } from './params/pickers';
 import type { SelfEntryParams } from './params/selfEntry';
+import type { TimeMgtParams } from './params/timeMgt';
 import type { WorksParams } from './params/works';
 
 /** Every route of the client and what it is opened with. */
@@ -18,9 +21,12 @@ export type Routes = LoginParams &
   ChannelsParams &
   WorksParams &
   ExpenseParams &
-  HrParams &
-  PayrollParams &
-  SelfEntryParams & {
+  MyParams &
+  SelfEntryParams &
+  HrMgtParams &
+  TimeMgtParams &
+  PayrollMgtParams &
+  GalleryParams & {
     App: undefined;
   };
 

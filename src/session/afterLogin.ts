@@ -1,7 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { dispatch } from '../helpers/store';
 import { registerForPush } from '../platform/push';
-import { dispatch } from '../store';
 
 const SAVE_TOKEN = {
   ios: basic.userSaveIosToken,

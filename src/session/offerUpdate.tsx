@@ -5,10 +5,10 @@ import { AppText } from '../components/AppText';
 import { IconUpdate } from '../components/icons';
 import { color, space, type } from '../components/theme';
 import { appConfig } from '../config/appConfig';
-import { updateActions, type VersionInfo } from '../models';
+import { updateActions, type VersionInfo } from '../helpers/models';
+import { run } from '../helpers/store';
 import { loadScreens } from '../navigation/loadScreens';
 import { navigation } from '../navigation/navigation';
-import { run } from '../store';
 
 /** Tells of another version of the application, if there is one. Failures stay silent. */
 export async function offerUpdate() {

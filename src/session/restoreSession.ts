@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { getStorage, succeeded } from '@vorund/korvo-util';
-import { dispatch, run } from '../store';
+import { dispatch, run } from '../helpers/store';
 
 /** What the launch found: a session that can go on, or none. */
 interface Restored {

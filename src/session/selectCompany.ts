@@ -3,9 +3,9 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import { type Envelope, succeeded } from '@vorund/korvo-util';
 import { hideToast, showFailure } from '../components/toast';
 import { listOf } from '../helpers/read';
+import { dispatch, run } from '../helpers/store';
 import { navigation, startAt } from '../navigation/navigation';
 import type { Routes } from '../navigation/routes';
-import { dispatch, run } from '../store';
 import { postLoginFlow } from './afterLogin';
 
 interface Selection {

@@ -1,7 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { perform } from '../helpers/perform';
+import { dispatch, getState } from '../helpers/store';
 import { unregisterFromPush } from '../platform/push';
-import { dispatch, getState } from '../store';
 
 const DELETE_TOKEN = {
   ios: basic.userDeleteIosToken,

@@ -7,7 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { PortraitRow } from '../../../src/containers/Common/pickers/EmployeeRow';
 import EmployeeSelectModal from '../../../src/containers/Common/pickers/EmployeeSelectModal';
 import { readingMatch } from '../../../src/helpers/readingMatch';
-import { storeApp } from '../../../src/store';
+import { storeApp } from '../../../src/helpers/store';
 import { nodes, people } from './company';
 
 /** The service answers at once, so that only the client's own work is measured. */

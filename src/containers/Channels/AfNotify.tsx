@@ -5,7 +5,7 @@ import { AppText } from '../../components/AppText';
 import { TextButton } from '../../components/TextButton';
 import { color, space } from '../../components/theme';
 import { navigation } from '../../navigation/navigation';
-import { AUDITS, openToApprove } from '../Works/transactions';
+import { AUDITS, openToApprove } from '../../shared/approval/transactions';
 import type { Notice } from './NoticeCard';
 import { NoticeCardList } from './NoticeCardList';
 import { useNotices } from './useNotices';

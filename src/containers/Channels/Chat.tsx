@@ -2,11 +2,11 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import { useEffect, useLayoutEffect, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
-import { LongList } from '../../components/LongList';
+import { LongList } from '../../components/list/LongList';
 import { space } from '../../components/theme';
 import { prettyMessageTimestamp } from '../../helpers/prettyTime';
+import { dispatch } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
-import { dispatch } from '../../store';
 import { ChatInput } from './ChatInput';
 import { MessageBubble } from './MessageBubble';
 import { useChat } from './useChat';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../components/AppText';
-import { keepsFocus } from '../../components/ClearableInput';
+import { keepsFocus } from '../../components/form/ClearableInput';
 import { TextButton } from '../../components/TextButton';
 import { color, lineHeightOf, space, touch, type } from '../../components/theme';
 

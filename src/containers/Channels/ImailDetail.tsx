@@ -5,10 +5,9 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { color, space, type } from '../../components/theme';
-import { answerOf } from '../../helpers/read';
-import { useLatest } from '../../helpers/useLatest';
+import { useLatest } from '../../components/useLatest';
+import { readRecord } from '../../helpers/read';
 import type { ScreenProps } from '../../navigation/routes';
-import { getState } from '../../store';
 import { LinkedText } from './LinkedText';
 
 /** One announcement. Its notice brings everything but the text. */
@@ -20,8 +19,7 @@ export default function ImailDetail({ route }: ScreenProps<'ImailDetail'>) {
 
   useEffect(() => {
     if (!imailId) return;
-    const { sessionId } = getState().user;
-    void latest(answerOf(hr.imailGet({ sessionId, id: imailId })), (answer) => {
+    void latest(readRecord(hr.imailGet({ id: imailId })), (answer) => {
       setMail(answer);
       setLoading(false);
     });

@@ -1,12 +1,12 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { useLayoutEffect } from 'react';
-import type { FormTable } from '../../components/formTable';
+import type { FormTable } from '../../components/form/formTable';
+import { RecordForm } from '../../components/form/RecordForm';
+import { useRecordForm } from '../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../components/HeaderButtons';
-import { RecordForm } from '../../components/RecordForm';
 import { Divider } from '../../components/Spacers';
 import { touch } from '../../components/theme';
-import { useRecordForm } from '../../components/useRecordForm';
 import { perform } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
 import { pick } from '../../navigation/pick';
@@ -24,7 +24,7 @@ const to = (toPid: unknown) => ({ toPid, type: 0 });
 
 /** Writes an announcement. Its writer receives it as well. */
 export default function ImailSend({ navigation }: ScreenProps<'ImailSend'>) {
-  const { sessionId, session } = useUser();
+  const { session } = useUser();
   const pid = session?.pid;
 
   const table = (): FormTable<Mail> => [
@@ -59,7 +59,7 @@ export default function ImailSend({ navigation }: ScreenProps<'ImailSend'>) {
     if (!mail) return;
     const { subject, content } = mail;
     const toArr = [pid, ...mail.tos.map((person) => person.pid)].map(to);
-    const action = hr.imailSend({ sessionId, subject, content, toArr });
+    const action = hr.imailSend({ subject, content, toArr });
     if (await perform({ action, busy: '正在发布' })) navigation.goBack();
   }
 

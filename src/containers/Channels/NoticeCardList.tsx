@@ -1,8 +1,8 @@
 import type { ChatMessage, NoticeType } from '@vorund/korvo-basic-model/lib/records/chat';
 import { type ReactElement, useMemo } from 'react';
-import { EmptyList } from '../../components/EmptyList';
 import { LoadingView } from '../../components/LoadingView';
-import { LongList } from '../../components/LongList';
+import { EmptyList } from '../../components/list/EmptyList';
+import { LongList } from '../../components/list/LongList';
 import { ListFooter } from '../../components/Spacers';
 import { prettyMessageTimestamp } from '../../helpers/prettyTime';
 import { withMinutes } from './chronology';

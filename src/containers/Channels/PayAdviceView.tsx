@@ -2,8 +2,8 @@ import type { PayAdvice } from '@vorund/korvo-payroll-model/lib/records/myPayrol
 import type { PayValue, PayValues } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
-import { FormFieldRow } from '../../components/FormFieldRow';
-import { ReadonlyFieldRow } from '../../components/ReadonlyFieldRow';
+import { FormFieldRow } from '../../components/form/FormFieldRow';
+import { ReadonlyFieldRow } from '../../components/form/ReadonlyFieldRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space, type } from '../../components/theme';
 import { amountText } from './amountText';

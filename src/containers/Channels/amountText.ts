@@ -1,4 +1,4 @@
-import { getMoney } from '../../helpers/dateUtils';
+import { getMoney } from '../../helpers/money';
 
 /** An amount of an advice page, where commas may part the thousands. What is no number stays as it is. */
 export function amountText(amount?: string | number | null): string {

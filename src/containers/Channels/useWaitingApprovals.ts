@@ -1,9 +1,8 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { ChatMessage } from '@vorund/korvo-basic-model/lib/records/chat';
 import { useEffect, useRef, useState } from 'react';
-import { read } from '../../helpers/read';
-import { useLatest } from '../../helpers/useLatest';
-import { getState } from '../../store';
+import { useLatest } from '../../components/useLatest';
+import { readList } from '../../helpers/read';
 
 /**
  * Whether each approval that a notice tells of still waits for the user. The service is asked again when another notice
@@ -18,8 +17,7 @@ export function useWaitingApprovals(notices: ChatMessage[]) {
 
   function load() {
     const asked = current.current.map(({ event }) => event?.msgId);
-    const { sessionId } = getState().user;
-    void latest(read(basic.afRequestMySuspendedMsgIdListGet({ sessionId })), (list) => {
+    void latest(readList(basic.afRequestMySuspendedMsgIdListGet()), (list) => {
       const waiting = new Set(list?.map(String));
       setAnswer({ waits: list && new Map(asked.map((msgId) => [msgId, waiting.has(String(msgId))])) });
     });

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '../../components/theme';
+import { WebView } from '../../components/webPage';
 import type { ScreenProps } from '../../navigation/routes';
-import { WebView } from '../../platform/webView';
 import { downloadPackage } from '../../session/offerUpdate';
 import { ViewerHeader } from './pickers/ModalHeader';
 

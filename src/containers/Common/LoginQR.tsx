@@ -9,19 +9,17 @@ import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
 import { APP_NAME } from '../../config/settings';
 import { perform } from '../../helpers/perform';
-import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 
 /** Lets a desktop in that showed its code to the phone. */
 export default function LoginQR({ navigation, route }: ScreenProps<'LoginQR'>) {
-  const { sessionId } = useUser();
   const [isBusy, setBusy] = useState(false);
   const { bottom } = useSafeAreaInsets();
 
   async function confirm() {
     setBusy(true);
     const answer = await perform({
-      action: basic.userQrCodeLogin({ sessionId, token: route.params?.token ?? '' }),
+      action: basic.userQrCodeLogin({ token: route.params?.token ?? '' }),
     });
     setBusy(false);
     if (answer) navigation.goBack();

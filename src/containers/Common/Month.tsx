@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { IconBack, IconRight } from '../../components/icons';
 import { color } from '../../components/theme';
-import { getToday } from '../../helpers/dateUtils';
+import { getToday } from '../../helpers/dates';
 
 const MONTHS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].map(
   (n) => `${n}月`,

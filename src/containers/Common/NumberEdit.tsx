@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type KeyboardTypeOptions, ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../components/Button';
+import { LargeInput } from '../../components/form/LargeInput';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
-import { LargeInput } from '../../components/LargeInput';
 import { color, space } from '../../components/theme';
 import { showFailure } from '../../components/toast';
 

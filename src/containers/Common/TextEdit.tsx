@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ClearableInput } from '../../components/ClearableInput';
+import { ClearableInput } from '../../components/form/ClearableInput';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { color, rowHeight, space } from '../../components/theme';
 import type { ScreenProps } from '../../navigation/routes';

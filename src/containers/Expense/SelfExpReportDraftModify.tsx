@@ -2,24 +2,24 @@ import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/r
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { useRef } from 'react';
-import { EmptyList } from '../../components/EmptyList';
-import { FormErrorItem } from '../../components/FormErrorItem';
-import { FormFieldRow } from '../../components/FormFieldRow';
-import type { FormTable } from '../../components/formTable';
+import { FormFieldRow } from '../../components/form/FormFieldRow';
+import type { FormTable } from '../../components/form/formTable';
+import { HeadingRow } from '../../components/form/HeadingRow';
+import { PeopleRow } from '../../components/form/PeopleRow';
+import { RecordForm } from '../../components/form/RecordForm';
+import { SaveButton } from '../../components/form/SaveButton';
+import { useRecordForm } from '../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { IconAdd } from '../../components/icons';
-import { RecordForm } from '../../components/RecordForm';
-import { SaveButton } from '../../components/SaveButton';
+import { EmptyList } from '../../components/list/EmptyList';
 import { Divider } from '../../components/Spacers';
 import { showFailure } from '../../components/toast';
-import { useRecordForm } from '../../components/useRecordForm';
-import { getMoney } from '../../helpers/dateUtils';
+import { getMoney } from '../../helpers/money';
 import { pick } from '../../navigation/pick';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
 import { useLeave } from '../../navigation/useLeave';
-import { AttachmentList } from '../Common/AttachmentList';
-import { HeadingRow } from '../Works/HeadingRow';
+import { AttachmentList } from '../../shared/files/AttachmentList';
 import { useReportDraft } from './useReportDraft';
 
 interface Fields {
@@ -177,7 +177,7 @@ export default function SelfExpReportDraftModify({
         },
       }
     ) : (
-      <FormErrorItem
+      <PeopleRow
         key="approvers"
         title="审批人"
         readonly

@@ -1,11 +1,11 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import { useState } from 'react';
 import { AppText } from '../../components/AppText';
-import { getMoney } from '../../helpers/dateUtils';
-import { read } from '../../helpers/read';
+import { WorkCard } from '../../components/list/WorkCard';
+import { WorkList } from '../../components/list/WorkList';
+import { getMoney } from '../../helpers/money';
+import { readList } from '../../helpers/read';
 import type { ScreenProps } from '../../navigation/routes';
-import { WorkCard } from '../Works/WorkCard';
-import { WorkList } from '../Works/WorkList';
 
 /** The employee's own reports that are not yet submitted. */
 export default function SelfExpense({ navigation }: ScreenProps<'SelfExpense'>) {
@@ -13,7 +13,7 @@ export default function SelfExpense({ navigation }: ScreenProps<'SelfExpense'>) 
   return (
     <WorkList
       key={reading}
-      load={() => read(exp.myExpReportDraftListGet())}
+      load={() => readList(exp.myExpReportDraftListGet())}
       idOf={({ head }) => head?.id}
       renderItem={({ head }) => (
         <WorkCard

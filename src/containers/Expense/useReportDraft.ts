@@ -4,7 +4,7 @@ import type { ReportDraft, ReportHead } from '@vorund/korvo-exp-model/lib/record
 import { type Id, takeTurns } from '@vorund/korvo-util';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type Performance, perform } from '../../helpers/perform';
-import { answerOf, read } from '../../helpers/read';
+import { readList, readRecord } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import { changeAudit, openAudit, readAudit, submitAudit } from './draftAudit';
 
@@ -33,8 +33,8 @@ export function useReportDraft(reportId?: Id) {
         audit: openAudit(reportId),
         busy: '正在打开...',
       }),
-      answerOf(exp.approveFlowAfTransOptionGet({ transId: 'EXP_REPORT' })),
-      read<PropertyColumn>(exp.expenseSetupPropertyColsGet()),
+      readRecord(exp.approveFlowAfTransOptionGet({ transId: 'EXP_REPORT' })),
+      readList<PropertyColumn>(exp.expenseSetupPropertyColsGet()),
     ]);
     setChoosesApprovers(option?.entryApproverEnable === 1);
     setColumns(cols ?? []);

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
-import { PressableCard } from '../../components/PressableCard';
+import { PressableCard } from '../../components/list/PressableCard';
 import { color, space, type } from '../../components/theme';
 
 interface Props {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '../../components/Button';
 import { IconCheckFill, IconRadioUnselected } from '../../components/icons';
-import { LongList } from '../../components/LongList';
+import { LongList } from '../../components/list/LongList';
 import { color, space } from '../../components/theme';
 import { Card } from './Card';
 import { Footer } from './Footer';

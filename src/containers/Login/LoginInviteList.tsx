@@ -4,15 +4,15 @@ import { SESSION_INVALID, succeeded } from '@vorund/korvo-util';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EmptyList } from '../../components/EmptyList';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { IconRight } from '../../components/icons';
-import { LongList } from '../../components/LongList';
+import { EmptyList } from '../../components/list/EmptyList';
+import { LongList } from '../../components/list/LongList';
 import { color, space } from '../../components/theme';
 import { showErrorToast } from '../../components/toast';
+import { getState, run } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { selectMyCompany } from '../../session/selectCompany';
-import { getState, run } from '../../store';
 import { Card } from './Card';
 
 interface State {

@@ -1,4 +1,4 @@
-import { EmptyList } from '../../components/EmptyList';
+import { EmptyList } from '../../components/list/EmptyList';
 import { maskString } from '../../helpers/maskString';
 import type { FoundCompany } from '../../navigation/params/login';
 import type { ScreenProps } from '../../navigation/routes';

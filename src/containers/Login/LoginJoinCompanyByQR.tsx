@@ -2,12 +2,12 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
-import { CompanyLogo } from '../../components/CompanyLogo';
-import { Loaded } from '../../components/Loaded';
+import { Loaded } from '../../components/list/Loaded';
 import { color, radius, space, type } from '../../components/theme';
-import { answerOf, read } from '../../helpers/read';
+import { readList, readRecord } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
+import { CompanyLogo } from '../../shared/CompanyLogo';
 import { Footer } from './Footer';
 
 export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<'LoginJoinCompanyByQR'>) {
@@ -17,8 +17,8 @@ export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<
   /** Nothing can be joined before both questions are answered: which company this is, and whether it is the person's own. */
   async function load() {
     const [company, mine] = await Promise.all([
-      answerOf(basic.userCompanyGet({ cid: companyId })),
-      read(basic.userMyCompanyListGet({ sessionId })),
+      readRecord(basic.userCompanyGet({ cid: companyId })),
+      readList(basic.userMyCompanyListGet({ sessionId })),
     ]);
     if (company === undefined || !mine) return;
     return company ? [{ ...company, isMine: mine.some(({ id }) => String(id) === companyId) }] : [];

@@ -1,9 +1,9 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { CompanyRegistrationForm, type NewCompany } from '../../components/CompanyRegistrationForm';
 import { TextButton } from '../../components/TextButton';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { selectMyCompany } from '../../session/selectCompany';
+import { CompanyRegistrationForm, type NewCompany } from '../../shared/CompanyRegistrationForm';
 import { runSteps } from './runSteps';
 
 export default function LoginRegisterCompany({ navigation }: ScreenProps<'LoginRegisterCompany'>) {

@@ -6,16 +6,16 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { HeaderIconButton } from '../../components/HeaderButtons';
 import { IconScan } from '../../components/icons';
-import { SearchField } from '../../components/SearchField';
+import { SearchField } from '../../components/list/SearchField';
 import { showAlert } from '../../components/showAlert';
 import { color, space } from '../../components/theme';
 import { hideToast, showBusy, showErrorToast } from '../../components/toast';
 import { COMPANY_LINK_PREFIX } from '../../config/settings';
 import { useUser } from '../../helpers/session';
+import { run } from '../../helpers/store';
 import type { FoundCompany } from '../../navigation/params/login';
 import type { ScreenProps } from '../../navigation/routes';
-import { run } from '../../store';
-import { scanCode } from '../Common/scanCode';
+import { scanCode } from '../../shared/scanCode';
 
 export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSearchCompany'>) {
   const { sessionId } = useUser();

@@ -1,7 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
-import { Loaded } from '../../components/Loaded';
-import { read } from '../../helpers/read';
+import { Loaded } from '../../components/list/Loaded';
+import { readList } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import { selectMyRole } from '../../session/selectCompany';
 import { ChooseOne } from './ChooseOne';
@@ -19,7 +19,7 @@ export default function LoginSelectMyOneCompany() {
   }
 
   return (
-    <Loaded load={() => read(basic.userMyCompanyListGet({ sessionId }))}>
+    <Loaded load={() => readList(basic.userMyCompanyListGet({ sessionId }))}>
       {(companies) => <ChooseOne rows={companies} action="确定" onConfirm={enter} />}
     </Loaded>
   );

@@ -2,9 +2,9 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { Role } from '@vorund/korvo-basic-model/lib/records/session';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
-import { Loaded } from '../../components/Loaded';
+import { Loaded } from '../../components/list/Loaded';
 import { color, space } from '../../components/theme';
-import { read } from '../../helpers/read';
+import { readList } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import { openTabs } from '../../session/selectCompany';
 import { ChooseOne } from './ChooseOne';
@@ -24,7 +24,7 @@ export default function LoginSelectMyOneRole() {
   return (
     <View style={styles.screen}>
       <AppText style={styles.heading}>选择我的一个权限</AppText>
-      <Loaded load={() => read(basic.userMyRoleListGet({ sessionId }))}>
+      <Loaded load={() => readList(basic.userMyRoleListGet({ sessionId }))}>
         {(roles) => <ChooseOne rows={roles} nameLines={1} action="确定" onConfirm={enter} />}
       </Loaded>
     </View>

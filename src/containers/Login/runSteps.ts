@@ -1,6 +1,6 @@
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
 import { hideToast, showBusy, showErrorToast } from '../../components/toast';
-import { run } from '../../store';
+import { run } from '../../helpers/store';
 
 /**
  * Runs one action after the other under one waiting toast, and gives the toast's key to whoever goes on from there.

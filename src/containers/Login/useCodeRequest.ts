@@ -2,7 +2,7 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import { succeeded } from '@vorund/korvo-util';
 import { useEffect, useState } from 'react';
 import { showErrorToast } from '../../components/toast';
-import { run } from '../../store';
+import { run } from '../../helpers/store';
 
 const SECONDS_AFTER_CODE = 60;
 const SECONDS_AFTER_FAILURE = 10;

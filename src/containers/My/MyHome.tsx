@@ -5,14 +5,14 @@ import { useSelector } from 'react-redux';
 import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
 import * as Icons from '../../components/icons';
-import { MenuRow } from '../../components/MenuRow';
-import { MyAvatar } from '../../components/MyAvatar';
+import { MenuRow } from '../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space, type } from '../../components/theme';
 import { useUser } from '../../helpers/session';
+import { run } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
 import { signOut } from '../../session/signOut';
-import { dispatch } from '../../store';
+import { MyAvatar } from '../../shared/MyAvatar';
 
 const GROUPS = [
   [
@@ -30,14 +30,14 @@ const GROUPS = [
 
 /** The signed-in person. Until an entry has a screen of its own, it tells where else the thing is done. */
 export default function MyHome() {
-  const { sessionId, session } = useUser();
+  const { session } = useUser();
   const user = useSelector(
     ({ myPerson }: { myPerson: { myPersonUser?: { avatarFilePath?: string } } }) => myPerson.myPersonUser,
   );
 
   useEffect(() => {
-    if (sessionId) dispatch(hr.myPersonUserGet({ sessionId }));
-  }, [sessionId]);
+    void run(hr.myPersonUserGet());
+  }, []);
 
   return (
     <ScrollView style={styles.screen}>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconRight } from '../../components/icons';
-import { PressableCard } from '../../components/PressableCard';
+import { PressableCard } from '../../components/list/PressableCard';
 import { color, space } from '../../components/theme';
 
 interface Props {

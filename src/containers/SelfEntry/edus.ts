@@ -1,6 +1,6 @@
 import type { PersonEdu } from '@vorund/korvo-hr-model/lib/records/person';
-import { fromDictionary } from '../../components/fromDictionary';
-import { getDateDuration, getToday } from '../../helpers/dateUtils';
+import { getDateDuration, getToday } from '../../helpers/dates';
+import { fromDictionary } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import { heldRecords } from './heldRecords';
 

@@ -1,16 +1,17 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyList } from '../../components/EmptyList';
-import { FormFieldRow } from '../../components/FormFieldRow';
-import type { FormTable } from '../../components/formTable';
+import { FormFieldRow } from '../../components/form/FormFieldRow';
+import type { FormTable } from '../../components/form/formTable';
+import { RecordForm } from '../../components/form/RecordForm';
+import { useRecordForm } from '../../components/form/useRecordForm';
 import { HeaderIconButton, HeaderTextButton } from '../../components/HeaderButtons';
 import { IconAdd } from '../../components/icons';
-import { RecordForm } from '../../components/RecordForm';
+import { EmptyList } from '../../components/list/EmptyList';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { TextButton } from '../../components/TextButton';
 import { color, space } from '../../components/theme';
-import { useRecordForm } from '../../components/useRecordForm';
 import { navigation } from '../../navigation/navigation';
+import type { HeldList, HeldRecord } from '../../navigation/params/selfEntry';
 import type { RouteName } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
 
@@ -27,16 +28,6 @@ interface Kind<T extends object> {
 
 interface Opened<P> {
   route: { params: P };
-}
-
-export interface HeldList<T> {
-  records: T[];
-  onChange(records: T[]): void;
-}
-
-export interface HeldRecord<T> {
-  record?: T;
-  onDone(record: T): void;
 }
 
 /** The two screens of a list that another screen holds until it is saved. Each change is handed back at once. */

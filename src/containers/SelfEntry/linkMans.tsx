@@ -1,8 +1,8 @@
 import type { Linkman } from '@vorund/korvo-hr-model/lib/records/person';
-import { checkBy } from '../../components/checkBy';
-import { fromDictionary } from '../../components/fromDictionary';
 import { Divider } from '../../components/Spacers';
+import { checkBy } from '../../helpers/checkBy';
 import { emailValidator, idnoValidator, mobileValidator, phoneValidator } from '../../helpers/validators';
+import { fromDictionary } from '../../navigation/fromDictionary';
 import { heldRecords } from './heldRecords';
 
 export const linkMans = heldRecords<Linkman>({

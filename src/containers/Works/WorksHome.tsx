@@ -1,7 +1,7 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconTile } from '../../components/IconTile';
-import { MenuRow } from '../../components/MenuRow';
+import { MenuRow } from '../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space } from '../../components/theme';
 import { useUser } from '../../helpers/session';

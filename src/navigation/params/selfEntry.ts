@@ -1,5 +1,15 @@
 import type { Linkman, PersonEdu } from '@vorund/korvo-hr-model/lib/records/person';
-import type { HeldList, HeldRecord } from '../../containers/SelfEntry/heldRecords';
+
+/** A list that the opening screen holds until it is saved. */
+export interface HeldList<T> {
+  records: T[];
+  onChange(records: T[]): void;
+}
+
+export interface HeldRecord<T> {
+  record?: T;
+  onDone(record: T): void;
+}
 
 export type SelfEntryParams = {
   SelfPersonEntry: undefined;

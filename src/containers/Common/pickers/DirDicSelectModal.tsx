@@ -3,12 +3,11 @@ import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconCheckboxSelected, IconCheckboxUnselected, IconRight } from '../../../components/icons';
-import { Loaded } from '../../../components/Loaded';
-import { SearchField } from '../../../components/SearchField';
+import { Loaded } from '../../../components/list/Loaded';
+import { SearchField } from '../../../components/list/SearchField';
 import { color } from '../../../components/theme';
 import { idString } from '../../../helpers/idString';
-import { read } from '../../../helpers/read';
-import { useUser } from '../../../helpers/session';
+import { readList } from '../../../helpers/read';
 import { type Readings, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceRow } from './ChoiceRow';
@@ -21,13 +20,12 @@ export default function DirDicSelectModal({
   route: { params },
 }: ScreenProps<'DirDicSelectModal'>) {
   const { title, tableName, value, onDone } = params;
-  const { sessionId } = useUser();
   const [path, setPath] = useState<DicRow[]>([]);
   const [text, setText] = useState('');
   const [readings, loadReadings] = useReadings();
 
   const load = async (): Promise<DicRow[] | undefined> =>
-    tableName ? read(basic.basicDicRowsGet({ sessionId, tableName })) : [];
+    tableName ? readList(basic.basicDicRowsGet({ tableName })) : [];
 
   function done(row: DicRow) {
     navigation.goBack();

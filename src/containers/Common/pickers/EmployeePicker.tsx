@@ -1,8 +1,8 @@
 import type { UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
 import { type ComponentType, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loaded } from '../../../components/Loaded';
-import { SearchField } from '../../../components/SearchField';
+import { Loaded } from '../../../components/list/Loaded';
+import { SearchField } from '../../../components/list/SearchField';
 import { color } from '../../../components/theme';
 import { useReadings } from '../../../helpers/useReadings';
 import type { PickerParams } from '../../../navigation/params/pickers';

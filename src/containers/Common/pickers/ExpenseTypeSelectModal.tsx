@@ -3,14 +3,13 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { Loaded } from '../../../components/Loaded';
+import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
 import { idString } from '../../../helpers/idString';
-import { read } from '../../../helpers/read';
-import { useUser } from '../../../helpers/session';
+import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import { expenseTypeIcon } from './expenseTypeIcons';
+import { expenseTypeIcon } from '../../../shared/expenseTypeIcons';
 import { groupExpenseTypes } from './expenseTypes';
 import { ModalHeader } from './ModalHeader';
 
@@ -18,7 +17,6 @@ export default function ExpenseTypeSelectModal({
   navigation,
   route: { params },
 }: ScreenProps<'ExpenseTypeSelectModal'>) {
-  const { sessionId } = useUser();
   const [choice, choose] = useState(params.value as ExpenseType | undefined);
 
   function done() {
@@ -27,7 +25,7 @@ export default function ExpenseTypeSelectModal({
   }
 
   async function load() {
-    const types = await read(exp.expenseSetupExpTypeListGet({ sessionId }));
+    const types = await readList(exp.expenseSetupExpTypeListGet());
     return types && groupExpenseTypes(types, params);
   }
 

@@ -3,7 +3,6 @@ import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useState } from 'react';
 import { IconRight } from '../../../components/icons';
 import { idString } from '../../../helpers/idString';
-import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceRow } from './ChoiceRow';
 import { RowList } from './RowList';
@@ -12,14 +11,13 @@ import { useServiceLevels } from './useServiceLevels';
 
 /** Classes of majors, their directories, and the majors of one. */
 export default function MajorSelectModal({ navigation, route: { params } }: ScreenProps<'MajorSelectModal'>) {
-  const { sessionId } = useUser();
   const [choice, choose] = useState(params.value as DicRow | null | undefined);
   const levels = useServiceLevels({
     open: (path) =>
       path.length > 0
-        ? basic.basicDicCodeMajorFirstDirList({ sessionId, parentId: path[path.length - 1].id })
-        : basic.basicDicCodeMajorClassListGet({ sessionId }),
-    search: (searchText) => basic.basicDicCodeMajorSearch({ sessionId, searchText }),
+        ? basic.basicDicCodeMajorFirstDirList({ parentId: path[path.length - 1].id })
+        : basic.basicDicCodeMajorClassListGet(),
+    search: (searchText) => basic.basicDicCodeMajorSearch({ searchText }),
   });
   const { path, isFound, isSearching } = levels;
   const showsMajors = isFound || path.length === 2;

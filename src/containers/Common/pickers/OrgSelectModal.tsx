@@ -2,13 +2,12 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconCheckboxSelected, IconCheckboxUnselected, IconOrgFill } from '../../../components/icons';
-import { Loaded } from '../../../components/Loaded';
+import { Loaded } from '../../../components/list/Loaded';
 import { color } from '../../../components/theme';
-import { answerOf } from '../../../helpers/read';
-import { useUser } from '../../../helpers/session';
+import { readRecord } from '../../../helpers/read';
+import { getState } from '../../../helpers/store';
 import type { OrgChoice } from '../../../navigation/params/pickers';
 import type { ScreenProps } from '../../../navigation/routes';
-import { getState } from '../../../store';
 import { ChoiceRow } from './ChoiceRow';
 import { ModalHeader } from './ModalHeader';
 import { type OrgRow, orgRows } from './orgRows';
@@ -18,12 +17,11 @@ import { SelectionBar } from './SelectionBar';
 const INDENT = 24;
 
 export default function OrgSelectModal({ navigation, route: { params } }: ScreenProps<'OrgSelectModal'>) {
-  const { sessionId } = useUser();
   const [chosen, setChosen] = useState<OrgChoice[]>(() => [params.value ?? []].flat() as OrgChoice[]);
   const isChosen = ({ unit }: OrgRow) => chosen.some(({ orgId }) => orgId === unit.objectId);
 
   async function load() {
-    const tree = (await answerOf(hr.orgtreePrimary({ sessionId }))) ?? getState().orgtree.tree;
+    const tree = (await readRecord(hr.orgtreePrimary())) ?? getState().orgtree.tree;
     return tree && orgRows(tree.nodes ?? []);
   }
 

@@ -2,11 +2,10 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { Region } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { Loaded } from '../../../components/Loaded';
+import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
-import { read } from '../../../helpers/read';
-import { useUser } from '../../../helpers/session';
+import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { Chips } from './Chips';
 import { groupBy } from './groupBy';
@@ -16,8 +15,6 @@ import { ModalHeader } from './ModalHeader';
 const REGION_TYPES = ['21', '23', '30', '31', '32', '33'];
 
 export default function RegionSelectModal({ navigation, route }: ScreenProps<'RegionSelectModal'>) {
-  const { sessionId } = useUser();
-
   function done(region: Region) {
     navigation.goBack();
     route.params.onDone?.(region);
@@ -26,7 +23,7 @@ export default function RegionSelectModal({ navigation, route }: ScreenProps<'Re
   return (
     <View style={styles.screen}>
       <ModalHeader title="选择地区" doneButtonVisible={false} onPressClose={navigation.goBack} />
-      <Loaded load={() => read(basic.basicRegionListGet({ sessionId, regionTypeIds: REGION_TYPES }))}>
+      <Loaded load={() => readList(basic.basicRegionListGet({ regionTypeIds: REGION_TYPES }))}>
         {(regions) => (
           <FlatList
             data={byInitial(regions)}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { EmptyList } from '../../../components/EmptyList';
-import { LongList, type LongListProps } from '../../../components/LongList';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { LongList, type LongListProps } from '../../../components/list/LongList';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { CHOICE_ROW_HEIGHT } from './ChoiceRow';
 

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { idString } from '../../../helpers/idString';
-import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { Chips } from './Chips';
 import { ChoiceRow } from './ChoiceRow';
@@ -17,14 +16,13 @@ export default function SchoolSelectModal({
   navigation,
   route: { params },
 }: ScreenProps<'SchoolSelectModal'>) {
-  const { sessionId } = useUser();
   const [choice, choose] = useState(params.value as DicRow | null | undefined);
   const levels = useServiceLevels({
     open: ([province]) =>
       province
-        ? basic.basicDicCodeSchoolListInProvinceGet({ sessionId, provinceRegionCode: province.code })
-        : basic.basicDicRowsGet({ sessionId, tableName: 'dic_province' }),
-    search: (searchText) => basic.basicDicCodeSchoolSearch({ sessionId, searchText }),
+        ? basic.basicDicCodeSchoolListInProvinceGet({ provinceRegionCode: province.code })
+        : basic.basicDicRowsGet({ tableName: 'dic_province' }),
+    search: (searchText) => basic.basicDicCodeSchoolSearch({ searchText }),
   });
   const isInProvince = levels.path.length > 0;
 

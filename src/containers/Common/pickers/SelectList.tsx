@@ -1,8 +1,6 @@
-import type { Id } from '@vorund/korvo-util';
 import type { Icon } from '../../../components/icons';
-import { Loaded } from '../../../components/Loaded';
+import { Loaded } from '../../../components/list/Loaded';
 import { idString } from '../../../helpers/idString';
-import { useUser } from '../../../helpers/session';
 import { ChoiceRow } from './ChoiceRow';
 import { RowList } from './RowList';
 
@@ -11,7 +9,7 @@ export interface ListPicker<Params, Row> {
   /** The caller's when absent. */
   title?: string | ((params: Params) => string);
   /** Gives nothing when the reading fails. */
-  load(params: Params & { sessionId?: Id | null }): Promise<Row[] | undefined>;
+  load(params: Params): Promise<Row[] | undefined>;
   label?(row: Row, params: Params): string | undefined;
   icon?(row: Row): Icon;
   /** Tells the chosen row from the others. */
@@ -30,7 +28,6 @@ interface Props<Params, Row> {
 }
 
 export function SelectList<Params, Row>({ picker, params, value, onSelect }: Props<Params, Row>) {
-  const { sessionId } = useUser();
   const {
     load,
     label = (row) => (row as { name?: string }).name,
@@ -53,7 +50,7 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
   }
 
   return (
-    <Loaded load={() => load({ ...params, sessionId })}>
+    <Loaded load={() => load(params)}>
       {(rows) => (
         <RowList
           data={rows}

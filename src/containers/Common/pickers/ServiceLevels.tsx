@@ -1,9 +1,9 @@
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyList } from '../../../components/EmptyList';
 import { LoadingView } from '../../../components/LoadingView';
-import { SearchField } from '../../../components/SearchField';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { SearchField } from '../../../components/list/SearchField';
 import { color } from '../../../components/theme';
 import { ModalHeader } from './ModalHeader';
 import type { useServiceLevels } from './useServiceLevels';

@@ -4,10 +4,10 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Json } from '@vorund/korvo-util';
-import { answerOf, read, readOrKept, readQuietly } from '../../../helpers/read';
+import { readList, readRecord } from '../../../helpers/read';
 import type { ListPickerParams } from '../../../navigation/params/pickers';
+import { facilityIcon } from '../../../shared/travel/facilityKinds';
 import { defineListPicker } from './defineListPicker';
-import { facilityIcon } from './facilityKinds';
 import { limit, orNone } from './offers';
 import type { ListPicker } from './SelectList';
 
@@ -22,19 +22,19 @@ const EMPLOYEE_ROLE = 2;
 /** Pickers that are one list with other words. */
 export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> } = {
   DicSelectModal: {
-    load: async ({ sessionId, tableName, ...limits }) =>
-      tableName ? limit(await read(basic.basicListDicIdName({ sessionId, tableName })), limits) : [],
+    load: async ({ tableName, ...limits }) =>
+      tableName ? limit(await readList(basic.basicListDicIdName({ tableName })), limits) : [],
   },
   CodeSelectModal: {
-    load: async ({ sessionId, tableName, allowNull, ...limits }) => {
-      const rows = tableName ? await read<DicRow>(basic.basicListCodeIdName({ sessionId, tableName })) : [];
+    load: async ({ tableName, allowNull, ...limits }) => {
+      const rows = tableName ? await readList<DicRow>(basic.basicListCodeIdName({ tableName })) : [];
       return orNone(limit(rows, limits), allowNull);
     },
   },
   CodeTmAskReasonSelectModal: {
-    load: async ({ sessionId, askTypeId, tmTypeId, allowNull, ...limits }) => {
+    load: async ({ askTypeId, tmTypeId, allowNull, ...limits }) => {
       const rows = askTypeId
-        ? await read(basic.basicDicCodeTimeAskReasonListGet({ sessionId, askTypeId, tmTypeId }))
+        ? await readList(basic.basicDicCodeTimeAskReasonListGet({ askTypeId, tmTypeId }))
         : [];
       const ofKind = rows?.filter((reason) => reason.askTypeId === askTypeId);
       return orNone<Row<'CodeTmAskReasonSelectModal'>>(limit(ofKind, limits), allowNull);
@@ -42,12 +42,11 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
   },
   CodeRatingModelRateModal: {
     title: '选择级别',
-    load: async ({ sessionId, code, ...limits }) =>
-      limit(await readQuietly(hr.systemCodeRatingModelRateListGet({ sessionId, code })), limits),
+    load: async ({ code, ...limits }) =>
+      limit(await readList(hr.systemCodeRatingModelRateListGet({ code }), { isQuiet: true }), limits),
   },
   IdTypeSelectModal: {
-    load: async ({ sessionId, ...limits }) =>
-      limit(await read(basic.basicDicIdTypesGet({ sessionId })), limits),
+    load: async ({ ...limits }) => limit(await readList(basic.basicDicIdTypesGet()), limits),
   },
   TypeSelectModal: {
     load: async ({ dataSource, loading, allowNull, showKey, ...limits }) =>
@@ -58,8 +57,8 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
   },
   TimeTypeSelectModal: {
     confirmsNothing: true,
-    load: async ({ sessionId, categoryIds = [] }) => {
-      const types = await read(time.timeSetupTimeTypeListGet({ sessionId }));
+    load: async ({ categoryIds = [] }) => {
+      const types = await readList(time.timeSetupTimeTypeListGet());
       return types?.filter(
         ({ categoryId, nonRef }) =>
           nonRef !== 1 && (categoryIds.length === 0 || categoryIds.some((id) => id === categoryId)),
@@ -68,65 +67,63 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
   },
   FacilityTypeSelectModal: {
     title: '选择类型',
-    load: async ({ sessionId, ...limits }) =>
-      limit(await read(basic.basicListDicIdName({ sessionId, tableName: 'dic_facility_type' })), limits),
+    load: async ({ ...limits }) =>
+      limit(await readList(basic.basicListDicIdName({ tableName: 'dic_facility_type' })), limits),
     icon: ({ id }) => facilityIcon(id),
   },
   CountrySelectModal: {
     title: '选择国家',
-    load: ({ sessionId }) => read(basic.basicDicRowsGet({ sessionId, tableName: 'dic_country_region' })),
+    load: () => readList(basic.basicDicRowsGet({ tableName: 'dic_country_region' })),
   },
   ProvinceSelectModal: {
     title: '选择省份',
-    load: ({ sessionId }) => read(basic.basicRegionListGet({ sessionId, regionTypeIds: PROVINCE_TYPES })),
+    load: () => readList(basic.basicRegionListGet({ regionTypeIds: PROVINCE_TYPES })),
   },
   CitySelectModal: {
     title: '选择市/区',
-    load: ({ sessionId, provinceId }) =>
-      readQuietly(basic.basicRegionChildListGet({ sessionId, regionId: provinceId })),
+    load: ({ provinceId }) =>
+      readList(basic.basicRegionChildListGet({ regionId: provinceId }), { isQuiet: true }),
   },
   CountySelectModal: {
     title: '选择县区',
-    load: ({ sessionId, cityId }) =>
-      readQuietly(basic.basicRegionChildListGet({ sessionId, regionId: cityId })),
+    load: ({ cityId }) => readList(basic.basicRegionChildListGet({ regionId: cityId }), { isQuiet: true }),
   },
   JobSelectModal: {
     confirmsNothing: true,
-    load: ({ sessionId }) => readOrKept(hr.jobList({ sessionId }), ({ job }) => job.jobList),
+    load: () => readList(hr.jobList(), { kept: ({ job }) => job.jobList }),
     key: ({ jobId }) => jobId,
   },
   PosSelectModal: {
     confirmsNothing: true,
-    load: ({ sessionId }) => readOrKept(hr.posList({ sessionId }), ({ pos }) => pos.posList),
+    load: () => readList(hr.posList(), { kept: ({ pos }) => pos.posList }),
     key: ({ posId }) => posId,
   },
   GradeSelectModal: {
     confirmsNothing: true,
-    load: ({ sessionId }) => readOrKept(hr.gradeList({ sessionId }), ({ grade }) => grade.gradeList),
+    load: () => readList(hr.gradeList(), { kept: ({ grade }) => grade.gradeList }),
     begin: ({ value }) => (value == null ? undefined : { id: value }),
   },
   LocSelectModal: {
     confirmsNothing: true,
-    load: ({ sessionId }) =>
-      readOrKept(hr.systemLocationList({ sessionId }), ({ system }) => system.locationList),
+    load: () => readList(hr.systemLocationList(), { kept: ({ system }) => system.locationList }),
   },
   UserSelectModal: {
     title: ({ title }) => title || '选择用户',
-    load: ({ sessionId }) => readOrKept(hr.systemUserList({ sessionId }), ({ system }) => system.userList),
+    load: () => readList(hr.systemUserList(), { kept: ({ system }) => system.userList }),
     label: ({ fullName }) => fullName,
   },
   UserRoleSelectModal: {
     confirmsNothing: true,
-    load: async ({ sessionId, value }) => {
-      const roles = await readOrKept(hr.systemRoleList({ sessionId }), ({ system }) => system.roleList);
+    load: async ({ value }) => {
+      const roles = await readList(hr.systemRoleList(), { kept: ({ system }) => system.roleList });
       return roles?.filter(({ id }) => id !== EMPLOYEE_ROLE && !value?.includes(id));
     },
     begin: () => undefined,
   },
   PayMonthListModal: {
     confirmsNothing: true,
-    load: async ({ sessionId }) => {
-      const months = await answerOf(payroll.payOrgPayMonthListGet({ sessionId, effectDate: null }));
+    load: async () => {
+      const months = await readRecord(payroll.payOrgPayMonthListGet({ effectDate: null }));
       return months === undefined ? undefined : [months ?? []].flat().reverse();
     },
     label: ({ year, seqInYear }) => `${year}年${seqInYear}月`,

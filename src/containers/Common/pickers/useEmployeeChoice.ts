@@ -2,10 +2,9 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { useCallback, useMemo, useState } from 'react';
-import { answerOf } from '../../../helpers/read';
-import { useUser } from '../../../helpers/session';
+import { readRecord } from '../../../helpers/read';
+import { getState } from '../../../helpers/store';
 import type { PickerParams } from '../../../navigation/params/pickers';
-import { getState } from '../../../store';
 
 type Nodes = EmployeeTree['nodes'];
 
@@ -14,7 +13,6 @@ const KEYS = ['pid', 'userId', 'primaryEnoId'] as const;
 /** Reads the company's people, and keeps who of them is chosen, in the order of choosing. */
 export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
   const { multiple, value, excludedIdList, excludeNonUser: wanted } = params;
-  const { sessionId } = useUser();
   const [chosen, setChosen] = useState<Employee[]>([]);
   const indexKey = KEYS.find((key) => key === params.indexKey) ?? 'pid';
   const excludeNonUser = wanted !== false;
@@ -22,8 +20,8 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
   const chosenIds = useMemo(() => new Set(chosen.map((one) => one[indexKey])), [chosen, indexKey]);
 
   async function load(): Promise<Nodes | undefined> {
-    const tree: EmployeeTree | undefined = await answerOf(
-      hr.employeeTree({ sessionId, excludeNonUser, indexKey, excludedEmpIdList }),
+    const tree: EmployeeTree | undefined = await readRecord(
+      hr.employeeTree({ excludeNonUser, indexKey, excludedEmpIdList }),
     );
     if (!tree) return formerNodes();
     const held = new Set(

@@ -1,9 +1,9 @@
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
 import { useEffect, useState } from 'react';
+import { useLatest } from '../../../components/useLatest';
 import { listOf } from '../../../helpers/read';
-import { useLatest } from '../../../helpers/useLatest';
-import { run } from '../../../store';
+import { run } from '../../../helpers/store';
 
 interface Shown {
   /** The rows that were opened to get here. */

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { IconCloseFill } from '../icons';
+import { color, touch, type } from '../theme';
+
+interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
+  value?: string | number | null;
+  /** Receives the text exactly as typed, and null when the clear button empties the input. */
+  onChangeText?(text: string | null): void;
+  __ref?(input: TextInput | null): void;
+}
+
+export function ClearableInput({ value, onChangeText, __ref, style, editable = true, ...props }: Props) {
+  const [isEditing, setEditing] = useState(false);
+  const text = value == null ? '' : String(value);
+  // iOS has a clear button of its own.
+  const isClearable = Platform.OS !== 'ios' && editable && isEditing && text !== '';
+  return (
+    <View style={styles.box}>
+      <TextInput
+        ref={__ref}
+        clearButtonMode="while-editing"
+        placeholderTextColor={color.placeholder}
+        {...props}
+        editable={editable}
+        value={text}
+        onChangeText={onChangeText}
+        onFocus={(event) => {
+          setEditing(true);
+          props.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setEditing(false);
+          props.onBlur?.(event);
+        }}
+        style={[styles.input, style]}
+      />
+      {isClearable && (
+        <Pressable
+          {...keepsFocus}
+          accessibilityLabel="清除"
+          onPress={() => onChangeText?.(null)}
+          style={styles.clear}
+          tabIndex={-1}
+        >
+          <IconCloseFill />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+/** For what is pressed while typing. In a browser the input would lose the focus, and a phone's keyboard would close. */
+export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
+
+const styles = StyleSheet.create({
+  box: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: touch,
+    paddingVertical: 0,
+    fontSize: type.body,
+    color: color.text,
+    // A browser draws its own ring at any width unless the line is a plain one.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  clear: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center', marginRight: -10 },
+});

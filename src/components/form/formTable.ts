@@ -1,0 +1,70 @@
+import type { ComponentProps, JSXElementConstructor, ReactElement } from 'react';
+import type { BoolItem } from './BoolItem';
+import type { ChosenRow } from './choices';
+import type { DateSelectRow } from './DateSelectRow';
+import type { FormRowProps } from './FormRow';
+import type { LongTextRow } from './LongTextRow';
+import type { OptionSelectRow } from './OptionSelectRow';
+import type { PeopleRow } from './PeopleRow';
+import type { PickerSelectRow } from './PickerSelectRow';
+import type { TextInputRow } from './TextInputRow';
+
+// biome-ignore lint/suspicious/noExplicitAny: rows of every kind
+type Settings<Row extends JSXElementConstructor<any>> = Omit<ComponentProps<Row>, keyof Bound<unknown>>;
+
+/** What a form gives to the row of a field. */
+export interface Bound<T> extends Pick<FormRowProps, 'title' | 'required' | 'form' | 'field'> {
+  value: T;
+  onChange(value: T): void;
+}
+
+/** The kinds of row, and the settings of each. `pick` opens a picker with the current value. */
+interface Kinds<T> {
+  text: Settings<typeof TextInputRow>;
+  longText: Settings<typeof LongTextRow>;
+  choice: Settings<typeof PickerSelectRow> & { pick(value: T): Promise<T> };
+  option: Settings<typeof OptionSelectRow>;
+  date: Settings<typeof DateSelectRow>;
+  flag: Settings<typeof BoolItem>;
+  people: Settings<typeof PeopleRow> & { pick(value: T): Promise<T> };
+  own: { draw(bound: Bound<T>): ReactElement };
+}
+
+export type RowKind = keyof Kinds<unknown>;
+
+interface Field<V, K extends keyof V> {
+  field: K;
+  title: string;
+  /** Marks the row, and says what an empty one is told when that is not the row's usual word. */
+  required?: boolean | string;
+  /** Says what is wrong with a value. Asked when the form is saved, of an empty field too. */
+  check?(value: V[K]): string | undefined;
+  /** What a new value changes in the form, when that is not just its own field. Nothing refuses it. */
+  changes?(value: V[K]): Partial<V> | undefined;
+  /** For a row that stands for a part of another field, where `changes` puts it back. */
+  value?: V[K];
+}
+
+export type FieldRow<V> = {
+  [K in keyof V]-?: {
+    [Kind in keyof Kinds<V[K]>]: { row: Kind } & Field<V, K> & Kinds<V[K]>[Kind];
+  }[keyof Kinds<V[K]>];
+}[keyof V];
+
+/** The choices that a record keeps in two members: "gender" for `genderId` and `genderName`. */
+type ChoiceIn<V> = {
+  [K in keyof V]-?: K extends `${infer F}Id` ? (`${F}Name` extends keyof V ? F : never) : never;
+}[keyof V];
+
+interface Named<F> extends Settings<typeof PickerSelectRow> {
+  row: 'named';
+  field: F;
+  title: string;
+  required?: boolean | string;
+  pick(value: ChosenRow | null): Promise<ChosenRow>;
+}
+
+export type NamedRow<V> = { [F in ChoiceIn<V>]: Named<F> }[ChoiceIn<V>];
+
+/** The rows of a form as they stand with its current values: a field without a row is neither checked nor saved. */
+export type FormTable<V> = (FieldRow<V> | NamedRow<V> | ReactElement | false | null | undefined)[];

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../AppText';
+import { Button } from '../Button';
+import { IconEmpty } from '../icons';
+import { color, space } from '../theme';
+
+interface Props {
+  text?: string;
+  onAdd?(): void;
+  /** For a list that could not be read. */
+  onRetry?(): void;
+}
+
+export function EmptyList({ text = '居然一个也没有', onAdd, onRetry }: Props) {
+  return (
+    <View style={styles.box}>
+      <IconEmpty />
+      <AppText style={styles.text}>{text}</AppText>
+      {onRetry && <Button title="重试" kind="plain" onPress={onRetry} style={styles.button} />}
+      {onAdd && <Button title="添加" kind="plain" onPress={() => onAdd()} style={styles.button} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { width: '100%', alignItems: 'center', paddingTop: 100 },
+  text: { marginTop: space(3), color: color.label },
+  button: { minWidth: 120, marginTop: space(4) },
+});

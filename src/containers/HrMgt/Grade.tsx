@@ -1,0 +1,92 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { Grade as GradeRecord } from '@vorund/korvo-hr-model/lib/records/grade';
+import type { EffectAction } from '@vorund/korvo-util';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { askToDelete, offer } from '../../components/ask';
+import { FormFieldRow } from '../../components/form/FormFieldRow';
+import { HeadingRow } from '../../components/form/HeadingRow';
+import { HeaderIconButton } from '../../components/HeaderButtons';
+import { IconAdd } from '../../components/icons';
+import { Loaded } from '../../components/list/Loaded';
+import { SearchField } from '../../components/list/SearchField';
+import { Divider, ListFooter } from '../../components/Spacers';
+import { TextButton } from '../../components/TextButton';
+import { perform } from '../../helpers/perform';
+import { readList } from '../../helpers/read';
+import { orderBy } from '../../helpers/records';
+import type { ScreenProps } from '../../navigation/routes';
+import { useHeader } from '../../navigation/useHeader';
+
+type Props = ScreenProps<'Grade'>;
+
+/** The ranks of the company. */
+export default function Grade(props: Props) {
+  return (
+    <Loaded
+      load={() => readList(hr.gradeList())}
+      onAdd={(again) => props.navigation.navigate('GradeEdit', { ...props.route.params, onDone: again })}
+    >
+      {(grades, again) => <List {...props} grades={grades} again={again} />}
+    </Loaded>
+  );
+}
+
+function List({
+  navigation,
+  route,
+  grades,
+  again,
+}: Props & { grades: GradeRecord[]; again(): Promise<void> }) {
+  const [showsSealed, setShowsSealed] = useState(false);
+  const [text, setText] = useState('');
+  const edit = (grade?: GradeRecord) =>
+    navigation.navigate('GradeEdit', { ...route.params, grade, onDone: again });
+  useHeader({
+    right: <HeaderIconButton icon={<IconAdd width={22} />} label="添加" onPress={() => edit()} />,
+  });
+
+  const change = async (busy: string, action: EffectAction) => {
+    if (await perform({ action, busy })) await again();
+  };
+
+  function menu(grade: GradeRecord) {
+    const one = { gradeId: grade.id };
+    const remove = () => void change('正在删除', hr.gradeDelete(one));
+    offer(
+      { text: '编辑', does: () => edit(grade) },
+      grade.timeSealed
+        ? { text: '解封', does: () => void change('正在保存', hr.gradeUnseal(one)) }
+        : { text: '封存', does: () => void change('正在保存', hr.gradeSeal(one)) },
+      { text: '删除', isDanger: true, does: () => askToDelete(grade.name, remove) },
+    );
+  }
+
+  const found = orderBy(grades, ['gradeSeriesId', 'levelSeq']).filter(({ name }) => name?.includes(text));
+  const sealed = found.filter(({ timeSealed }) => timeSealed);
+  const row = (grade: GradeRecord) => (
+    <FormFieldRow
+      key={grade.id}
+      title={`${grade.name}  ${grade.gradeSeriesName ?? ''}`}
+      titleWidth="60%"
+      align="right"
+      value={`等级序号=${grade.levelSeq}`}
+      onPress={() => menu(grade)}
+    />
+  );
+
+  return (
+    <>
+      <SearchField value={text} onChange={setText} />
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Divider />
+        {found.filter(({ timeSealed }) => !timeSealed).map(row)}
+        {sealed.length > 0 && !showsSealed && (
+          <TextButton title="查看已封存职级" onPress={() => setShowsSealed(true)} />
+        )}
+        {sealed.length > 0 && showsSealed && [<HeadingRow key="sealed" title="已封存" />, ...sealed.map(row)]}
+        <ListFooter />
+      </ScrollView>
+    </>
+  );
+}

@@ -1,0 +1,88 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { Grade } from '@vorund/korvo-hr-model/lib/records/grade';
+import { FormFieldRow } from '../../components/form/FormFieldRow';
+import type { FormTable } from '../../components/form/formTable';
+import { RecordForm } from '../../components/form/RecordForm';
+import { SaveButton } from '../../components/form/SaveButton';
+import { useRecordForm } from '../../components/form/useRecordForm';
+import { Loaded } from '../../components/list/Loaded';
+import { checkBy } from '../../helpers/checkBy';
+import { type Performance, perform } from '../../helpers/perform';
+import { readList } from '../../helpers/read';
+import { nameValidator } from '../../helpers/validators';
+import { fromCode } from '../../navigation/fromDictionary';
+import type { ScreenProps } from '../../navigation/routes';
+import { useHeader } from '../../navigation/useHeader';
+
+type Props = ScreenProps<'GradeEdit'>;
+
+const SERIES = 'code_grade_series';
+
+const upTo = (last: number) =>
+  Array.from({ length: last }, (_, place) => ({ label: String(place + 1), value: place + 1 }));
+
+/** One rank. */
+export default function GradeEdit(props: Props) {
+  useHeader({ title: props.route.params.grade ? '编辑职级' : '添加职级' });
+  const load = async () => ({
+    hasSeries: Boolean(
+      (await readList(basic.basicListCodeIdName({ tableName: SERIES }), { isQuiet: true }))?.length,
+    ),
+  });
+  return <Loaded load={load}>{(loaded) => <Form {...props} {...loaded} />}</Loaded>;
+}
+
+function Form({ navigation, route, hasSeries }: Props & { hasSeries: boolean }) {
+  const { grade, grade_step_enable, onDone } = route.params;
+
+  const table = (): FormTable<Partial<Grade>> => [
+    {
+      row: 'text',
+      field: 'name',
+      title: '职级名称',
+      required: true,
+      autoFocus: true,
+      check: checkBy(nameValidator, { max: 10 }),
+    },
+    hasSeries && {
+      row: 'named',
+      field: 'gradeSeries',
+      title: '职级序列',
+      pick: fromCode(SERIES, '选择职级序列'),
+    },
+    { row: 'option', field: 'levelSeq', title: '等级序号', required: true, options: upTo(20) },
+    grade_step_enable === 1 && {
+      row: 'option',
+      field: 'maxSteps',
+      title: '职阶数',
+      required: true,
+      options: upTo(50),
+    },
+    grade && <FormFieldRow key="sealed" title="封存" value={grade.timeSealed ? '是' : '否'} />,
+  ];
+  const form = useRecordForm(grade ?? {}, table);
+
+  async function send(performance: Performance) {
+    if (!(await perform(performance))) return;
+    navigation.goBack();
+    onDone?.();
+  }
+
+  function save() {
+    const values = form.validate();
+    if (!values) return;
+    const record = { grade: { id: grade?.id, ...values } };
+    void send({ action: grade ? hr.gradeUpdate(record) : hr.gradeAdd(record), busy: '正在保存' });
+  }
+
+  const remove = () =>
+    send({ action: hr.gradeDelete({ gradeId: grade?.id }), busy: '正在删除', done: '已删除' });
+
+  return (
+    <RecordForm form={form}>
+      <SaveButton title="保存" onPress={save} />
+      {grade && <SaveButton title="删除" kind="danger" onPress={remove} />}
+    </RecordForm>
+  );
+}

@@ -1,0 +1,3 @@
+import type { Screen } from '../../navigation/screen';
+
+export const myRoutes: Record<string, Screen> = {};

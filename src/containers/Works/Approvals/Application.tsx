@@ -1,0 +1,120 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import {
+  type Icon,
+  IconApplyBusinessTravel,
+  IconExpenseApply,
+  IconExpenseApplyExpCashAdvance,
+} from '../../../components/icons';
+import { MenuRow } from '../../../components/list/MenuRow';
+import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
+import { WorkCard } from '../../../components/list/WorkCard';
+import { WorkList } from '../../../components/list/WorkList';
+import { Divider } from '../../../components/Spacers';
+import { TextButton } from '../../../components/TextButton';
+import { showFailure } from '../../../components/toast';
+import { perform, writeAudit } from '../../../helpers/perform';
+import { prettyTimestamp } from '../../../helpers/prettyTime';
+import { readList } from '../../../helpers/read';
+import { useUser } from '../../../helpers/session';
+import type { ScreenProps } from '../../../navigation/routes';
+import { StatusTag } from '../../../shared/approval/StatusTag';
+import { documentOf, openToRead } from '../../../shared/approval/transactions';
+
+const TABS = [
+  { key: 'apply', title: '申请' },
+  { key: 'applied', title: '已申请' },
+];
+
+interface Entry {
+  title: string;
+  Icon: Icon;
+  /** Missing while the screen is still to be built. */
+  route?: 'SelfExpenseApplyExpCashAdvance' | 'SelfApplyBusinessTravel';
+  /** Closed until the company has set up its expenses. */
+  needsExpenseSetup?: boolean;
+}
+
+const MENU: Entry[] = [
+  {
+    title: '预支借款申请',
+    Icon: IconExpenseApplyExpCashAdvance,
+    route: 'SelfExpenseApplyExpCashAdvance',
+    needsExpenseSetup: true,
+  },
+  { title: '差旅申请', Icon: IconApplyBusinessTravel, route: 'SelfApplyBusinessTravel' },
+  { title: '报销申请', Icon: IconExpenseApply, needsExpenseSetup: true },
+];
+
+/** Who asks for these follows them up on a computer. */
+const ON_PC = ['PAY_ASK', 'SALARY_PROPOSAL'];
+
+const APPROVED = '2';
+
+/** What an employee can ask for, and has asked for. */
+export default function Application({ navigation }: ScreenProps<'Application'>) {
+  const { session } = useUser();
+  const [activeTabKey, setActiveTabKey] = useState('apply');
+  const [reading, setReading] = useState(0);
+
+  const readAgain = () => setReading((count) => count + 1);
+
+  function open({ title, route, needsExpenseSetup }: Entry) {
+    if (needsExpenseSetup && session?.company?.completeExpenseInitSetup !== 1) {
+      return showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
+    }
+    if (route) navigation.navigate(route, { onSuccess: readAgain });
+    else navigation.navigate('UseOnPC', { title });
+  }
+
+  async function readApplied() {
+    writeAudit({ methodName: '获取我的审批列表', content: '手机端: 获取我的审批列表' });
+    return readList(basic.afRequestMyList());
+  }
+
+  async function cancel(request: AfRequest) {
+    const answer = await perform({
+      action: time.myTimeAskCancel({ askId: documentOf(request)?.id }),
+      audit: { uiOperationId: 5, methodName: '撤销时间申请', content: '手机端: 撤销时间申请' },
+      busy: '请稍候',
+    });
+    if (answer) readAgain();
+  }
+
+  const card = (request: AfRequest) => {
+    if (request.transId && ON_PC.includes(request.transId)) return null;
+    return (
+      <WorkCard
+        title={request.subject}
+        time={prettyTimestamp(request.timeInsert)}
+        summary={request.abstractDatabase}
+        onPress={() => openToRead(request, 'self-apply')}
+      >
+        {request.transId === 'TIME_ASK' && request.statusId === APPROVED && (
+          <TextButton title="撤销" onPress={() => cancel(request)} />
+        )}
+        <StatusTag statusId={request.statusId} timeInsert={request.timeInsert} />
+      </WorkCard>
+    );
+  };
+
+  return (
+    <SegmentedFilter tabs={TABS} activeKey={activeTabKey} onChange={setActiveTabKey}>
+      <ScrollView>
+        <Divider />
+        {MENU.map((entry) => (
+          <MenuRow
+            key={entry.title}
+            icon={<entry.Icon width={24} />}
+            title={entry.title}
+            onPress={() => open(entry)}
+          />
+        ))}
+      </ScrollView>
+      <WorkList key={reading} load={readApplied} idOf={({ requestId }) => requestId} renderItem={card} />
+    </SegmentedFilter>
+  );
+}

@@ -1,0 +1,112 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
+import { WorkCard } from '../../../components/list/WorkCard';
+import { WorkList } from '../../../components/list/WorkList';
+import { color, radius, space, type } from '../../../components/theme';
+import { showHint } from '../../../components/toast';
+import { prettyTimestamp } from '../../../helpers/prettyTime';
+import { readList } from '../../../helpers/read';
+import { useUser } from '../../../helpers/session';
+import { StatusTag } from '../../../shared/approval/StatusTag';
+import { AUDITS, openToApprove, openToRead } from '../../../shared/approval/transactions';
+import { type Period, PeriodFilter, periodRange } from './PeriodFilter';
+
+const TABS = [
+  { key: 'suspended', title: '待我审的' },
+  { key: 'approved', title: '我已审的' },
+  { key: 'review', title: '抄送我的' },
+];
+
+const isAudit = ({ approvalModuleId = '' }: AfRequest) => approvalModuleId in AUDITS;
+
+/** What waits for the user's decision, what has had it, and what the user is informed of. */
+export default function Approve() {
+  const { session } = useUser();
+  const [activeTabKey, setActiveTabKey] = useState('suspended');
+  const [period, setPeriod] = useState<Period>('month');
+  const [reading, setReading] = useState(0);
+
+  const readAgain = () => setReading((count) => count + 1);
+  function openTab(key: string) {
+    setActiveTabKey(key);
+    readAgain();
+  }
+  function choosePeriod(key: Period) {
+    setPeriod(key);
+    readAgain();
+  }
+
+  function decide(request: AfRequest) {
+    if (isAudit(request)) return showHint('请到[报销管控]模块中操作');
+    openToApprove(request, (tab) => (tab === 'approved' ? openTab(tab) : readAgain()));
+  }
+
+  const waiting = (request: AfRequest) => (
+    <WorkCard
+      title={request.subject}
+      time={prettyTimestamp(request.timeInsert)}
+      summary={request.abstractDatabase}
+      onPress={() => decide(request)}
+    >
+      <AppText style={styles.action}>{isAudit(request) ? '审计' : '审批'}</AppText>
+    </WorkCard>
+  );
+
+  const decided = (request: AfRequest) => {
+    const own = request.approverList?.find(
+      ({ approverUserId }) => String(approverUserId) === String(session?.userId),
+    );
+    return (
+      <WorkCard
+        title={request.subject}
+        time={prettyTimestamp(own?.processTime)}
+        summary={request.abstractDatabase}
+        onPress={() => openToRead(request, 'self-approve')}
+      >
+        <StatusTag statusId={request.statusId} timeInsert={request.timeInsert} />
+      </WorkCard>
+    );
+  };
+
+  const list = (load: () => Promise<AfRequest[] | undefined>, card: typeof waiting) => (
+    <WorkList key={reading} load={load} idOf={({ requestId }) => requestId} renderItem={card} />
+  );
+  const pages: Record<string, ReactElement> = {
+    suspended: list(() => readList(basic.approveMySuspendedListGet()), waiting),
+    approved: (
+      <View style={styles.page}>
+        <PeriodFilter value={period} onChange={choosePeriod} />
+        {list(
+          () => readList(basic.approveMyProcessedListGet({ ...periodRange(period), type: 'ALL' })),
+          decided,
+        )}
+      </View>
+    ),
+    review: list(() => readList(basic.approveMyAsViewerListGet({ ...periodRange('month') })), decided),
+  };
+
+  // Only the tab in sight has its list, so that opening a tab reads it anew.
+  return (
+    <SegmentedFilter tabs={TABS} activeKey={activeTabKey} onChange={openTab}>
+      {TABS.map(({ key }) => key === activeTabKey && pages[key])}
+    </SegmentedFilter>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  action: {
+    paddingHorizontal: space(3),
+    paddingVertical: space(1),
+    borderRadius: radius,
+    overflow: 'hidden',
+    fontSize: type.small,
+    fontWeight: '600',
+    color: color.blue,
+    backgroundColor: color.blueFaint,
+  },
+});

@@ -1,0 +1,117 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { FeedbackLine, FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
+import { useCallback, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { IconLock, IconRight, IconUnlock } from '../../../components/icons';
+import { LoadingView } from '../../../components/LoadingView';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { LongList } from '../../../components/list/LongList';
+import { ListFooter } from '../../../components/Spacers';
+import { color, rowHeight, space, type } from '../../../components/theme';
+import { perform } from '../../../helpers/perform';
+import { useStore } from '../../../helpers/store';
+import type { ScreenProps } from '../../../navigation/routes';
+import { evaluated } from './feedbackScores';
+
+const OPEN = 1;
+const CLOSED = 2;
+
+/** The colleagues whom the employee is asked to score. */
+export default function SelfPf360dFeedback({ navigation }: ScreenProps<'SelfPf360dFeedback'>) {
+  const missions = useStore(({ pf360d }) => pf360d.myList) ?? [];
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+
+  const load = useCallback(async () => {
+    setState('loading');
+    setState((await perform({ action: hr.pf360dMyListGet() })) ? 'loaded' : 'failed');
+  }, []);
+  useEffect(() => void load(), [load]);
+
+  const shown = missions
+    .filter(({ head }) => head.status)
+    .sort((a, b) => Number(a.head.status) - Number(b.head.status));
+
+  const open = (mission: FeedbackMission, { id: evaluateLineId, feedbackTime }: FeedbackLine) =>
+    mission.head.status === OPEN
+      ? navigation.navigate('SelfPf360dFeedbackEntry', { mission, evaluateLineId, isAdd: !feedbackTime })
+      : navigation.navigate('SelfPf360dFeedbackView', { mission, evaluateLineId });
+
+  if (!shown.length && state === 'loading') return <LoadingView loading />;
+  return (
+    <LongList
+      data={shown}
+      keyExtractor={({ head }) => String(head.id)}
+      ListFooterComponent={ListFooter}
+      ListEmptyComponent={state === 'failed' ? <EmptyList text="未能读取" onRetry={load} /> : <EmptyList />}
+      renderItem={({ item }) => <Mission mission={item} onPress={(line) => open(item, line)} />}
+    />
+  );
+}
+
+interface MissionProps {
+  mission: FeedbackMission;
+  onPress(line: FeedbackLine): void;
+}
+
+const Mission = ({ mission, onPress }: MissionProps) => (
+  <View style={styles.mission}>
+    <View style={styles.head}>
+      <AppText accessibilityRole="header" style={styles.name}>
+        {mission.head.name}
+      </AppText>
+      {mission.head.status === OPEN && <Status Icon={IconUnlock} text="开放中" />}
+      {mission.head.status === CLOSED && <Status Icon={IconLock} text="已关闭" />}
+    </View>
+    {mission.lines?.map((line) => (
+      <Pressable
+        key={line.id}
+        accessibilityRole="button"
+        onPress={() => onPress(line)}
+        style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+      >
+        <AppText numberOfLines={1} style={styles.colleague}>
+          {evaluated(mission, line.id).fullName}
+        </AppText>
+        <AppText style={styles.points}>
+          {line.feedbackTime ? `${Number(line.feedbackPoints ?? 0).toFixed(1)}分` : '未打分'}
+        </AppText>
+        <View style={styles.action}>
+          {mission.head.status === OPEN ? (
+            <AppText style={styles.link}>{line.feedbackTime ? '修改' : '打分'}</AppText>
+          ) : (
+            <IconRight />
+          )}
+        </View>
+      </Pressable>
+    ))}
+  </View>
+);
+
+const Status = ({ Icon, text }: { Icon: typeof IconLock; text: string }) => (
+  <View style={styles.status}>
+    <Icon />
+    <AppText style={styles.statusText}>{text}</AppText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  mission: { marginTop: space(3), backgroundColor: color.surface },
+  head: { padding: space(4), gap: space(1) },
+  name: { fontSize: type.title },
+  status: { flexDirection: 'row', alignItems: 'center', gap: space(1) },
+  statusText: { fontSize: type.small, color: color.label },
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: rowHeight,
+    paddingHorizontal: space(4),
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: color.line,
+  },
+  pressed: { backgroundColor: color.ground },
+  colleague: { flex: 1 },
+  points: { color: color.label, fontVariant: ['tabular-nums'] },
+  action: { width: space(14), alignItems: 'flex-end' },
+  link: { color: color.blue },
+});

@@ -1,0 +1,99 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { succeeded } from '@vorund/korvo-util';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { BottomBar } from '../../../components/BottomBar';
+import { Button } from '../../../components/Button';
+import { LongTextRow } from '../../../components/form/LongTextRow';
+import { OptionSelectRow } from '../../../components/form/OptionSelectRow';
+import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
+import { KeyboardAwareContainer } from '../../../components/KeyboardAwareContainer';
+import { Loaded } from '../../../components/list/Loaded';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import { color } from '../../../components/theme';
+import { hideToast, showBusy, showErrorToast, showSuccess } from '../../../components/toast';
+import { run } from '../../../helpers/store';
+import type { ScreenProps } from '../../../navigation/routes';
+import { average, evaluated, handleInitTableData, percentOf, type Scores } from './feedbackScores';
+import { useGivenScores } from './useGivenScores';
+
+type Props = ScreenProps<'SelfPf360dFeedbackEntry'>;
+
+/** The scores of one colleague, given for the first time or once more. */
+export default function SelfPf360dFeedbackEntry(props: Props) {
+  const { mission, evaluateLineId, isAdd } = props.route.params;
+  const loadGiven = useGivenScores(props.route.params);
+  const { name } = mission.head;
+  useLayoutEffect(() => props.navigation.setOptions({ title: name }), [props.navigation, name]);
+
+  if (isAdd) {
+    return <Entry {...props} given={{ rows: handleInitTableData(mission, evaluateLineId), sumPoints: 0 }} />;
+  }
+  return <Loaded load={loadGiven}>{(given) => <Entry {...props} given={given} />}</Loaded>;
+}
+
+function Entry({ navigation, route, given }: Props & { given: Scores }) {
+  const { mission, evaluateLineId } = route.params;
+  const { fullName, comment: givenComment } = evaluated(mission, evaluateLineId);
+  const [{ rows, sumPoints }, setScores] = useState(given);
+  const [comment, setComment] = useState<string | null>(givenComment);
+
+  function score(place: number, points: number) {
+    const changed = rows.map((row, index) => (index === place ? { ...row, points } : row));
+    setScores({ rows: changed, sumPoints: average(changed) });
+  }
+
+  async function handleSave() {
+    const waiting = showBusy('正在提交...');
+    let answer = await run(hr.pf360dSubmit({ evaluateLineId, comment, feedbacks: rows }));
+    if (succeeded(answer)) answer = await run(hr.pf360dMyListGet());
+    hideToast(waiting);
+    if (!succeeded(answer)) return showErrorToast(answer);
+    showSuccess('提交成功！');
+    navigation.goBack();
+  }
+
+  return (
+    <KeyboardAwareContainer>
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <Divider />
+        <ReadonlyFieldRow title="被考评人：" value={fullName ?? ''} />
+        <Divider />
+        {rows.map((row, index) => (
+          <OptionSelectRow
+            key={row.indexId}
+            title={row.indexName}
+            renderTitle={() => (
+              <AppText style={styles.criterion}>
+                {row.indexName}({percentOf(row)}):
+              </AppText>
+            )}
+            align="right"
+            value={row.points}
+            options={pointsUpTo(row.fullMarksPoint)}
+            onChange={(points) => score(index, points)}
+          />
+        ))}
+        <ReadonlyFieldRow title="分数加权合计:" value={sumPoints.toFixed(1)} />
+        <Divider />
+        <LongTextRow title="评语：" value={comment} onChange={setComment} />
+        <ListFooter />
+      </ScrollView>
+      <BottomBar>
+        <Button title="提交" onPress={handleSave} style={{ flex: 1 }} />
+      </BottomBar>
+    </KeyboardAwareContainer>
+  );
+}
+
+/** The best first. */
+const pointsUpTo = (fullMarks = 0) =>
+  Array.from({ length: fullMarks + 1 }, (_, lost) => fullMarks - lost).map((points) => ({
+    label: String(points),
+    value: points,
+  }));
+
+const styles = StyleSheet.create({
+  criterion: { flexShrink: 1, color: color.label },
+});

@@ -1,0 +1,41 @@
+import { useLayoutEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { LongTextRow } from '../../../components/form/LongTextRow';
+import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
+import { Loaded } from '../../../components/list/Loaded';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import type { ScreenProps } from '../../../navigation/routes';
+import { evaluated, percentOf } from './feedbackScores';
+import { useGivenScores } from './useGivenScores';
+
+/** The scores of one colleague in a mission that has been closed. */
+export default function SelfPf360dFeedbackView({ navigation, route }: ScreenProps<'SelfPf360dFeedbackView'>) {
+  const { mission, evaluateLineId } = route.params;
+  const { name } = mission.head;
+  const { fullName, comment } = evaluated(mission, evaluateLineId);
+  const loadGiven = useGivenScores(route.params);
+  useLayoutEffect(() => navigation.setOptions({ title: name }), [navigation, name]);
+
+  return (
+    <Loaded load={loadGiven}>
+      {({ rows, sumPoints }) => (
+        <ScrollView>
+          <Divider />
+          <ReadonlyFieldRow title="被考评人：" value={fullName ?? ''} />
+          <Divider />
+          {rows.map((row) => (
+            <ReadonlyFieldRow
+              key={row.indexId}
+              title={`${row.indexName}（${percentOf(row)}）:`}
+              value={row.points}
+            />
+          ))}
+          <ReadonlyFieldRow title="分数加权合计:" value={sumPoints.toFixed(1)} />
+          <Divider />
+          <LongTextRow title="评语：" value={comment} editable={false} placeholder="" />
+          <ListFooter />
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}

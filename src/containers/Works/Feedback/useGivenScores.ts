@@ -1,0 +1,20 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
+import type { Id } from '@vorund/korvo-util';
+import { perform } from '../../../helpers/perform';
+import { givenScores } from './feedbackScores';
+
+interface Params {
+  mission: FeedbackMission;
+  evaluateLineId: Id;
+}
+
+/** Reads what was given to one colleague; nothing when that fails. */
+export function useGivenScores({ mission, evaluateLineId }: Params) {
+  return async () => {
+    const answer = await perform({
+      action: hr.pf360dMissionDetailGet({ pf360dId: mission.head.id }),
+    });
+    return answer && givenScores(mission, evaluateLineId, answer.data);
+  };
+}

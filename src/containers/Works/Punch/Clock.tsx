@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { type } from '../../../components/theme';
+
+const timeNow = () => dayjs().format('HH:mm:ss');
+
+export function Clock() {
+  const [time, setTime] = useState(timeNow);
+  useEffect(() => {
+    const ticking = setInterval(() => setTime(timeNow()), 1000);
+    return () => clearInterval(ticking);
+  }, []);
+  return <AppText style={styles.time}>{time}</AppText>;
+}
+
+const styles = StyleSheet.create({
+  time: { fontSize: type.large * 2, fontWeight: '600', fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,91 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
+import type { Punch, PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
+import { useCallback, useState } from 'react';
+import { perform } from '../../../helpers/perform';
+import { useUser } from '../../../helpers/session';
+import { useReturn } from '../../../platform/useReturn';
+import { abnormal, geoLocText, type Judgement, judgeIsNormal, OUTSIDE } from './punchPlace';
+import { useOwnPlace } from './useOwnPlace';
+
+export interface PunchKind {
+  /** From anywhere, and so marked. */
+  isOutside: boolean;
+  /** What the punch is unless the current shift asks for another: 10 in, 11 out. */
+  punchTypeId: number;
+}
+
+/** Knows whether the employee may punch here and now, and does it. */
+export function useTimePunch() {
+  const { session } = useUser();
+  const [context, setContext] = useState<PunchContext>();
+  const [hasFailed, setFailed] = useState(false);
+  const { place, bssid = null, isLost, locateAgain, forget } = useOwnPlace();
+  const isUnknown = hasFailed && !context;
+
+  const loadContext = useCallback(async () => {
+    setFailed(false);
+    const answer = await perform<PunchContext>({
+      action: time.myTimeContextGet(),
+      audit: { methodName: '获取环境信息', content: '手机端: 获取环境信息' },
+    });
+    if (answer) setContext(answer.data ?? {});
+    else setFailed(true);
+  }, []);
+
+  // A punch may have changed what the current shift asks for.
+  useFocusEffect(useCallback(() => void loadContext(), [loadContext]));
+  // So may the night have done, and the phone may be elsewhere.
+  useReturn(
+    useCallback(() => {
+      forget();
+      void loadContext();
+    }, [forget, loadContext]),
+  );
+
+  function judge(): Judgement {
+    if (isLost) return abnormal(OUTSIDE);
+    if (!context) return isUnknown ? abnormal('未能获取上班组信息') : { isNormal: false };
+    return place ? judgeIsNormal(context, place, bssid) : { isNormal: false };
+  }
+
+  async function punch({ isOutside, punchTypeId: usualTypeId }: PunchKind): Promise<Date | undefined> {
+    const now = new Date();
+    const enoId = session?.enoId;
+    const punchTypeId = context?.currShift?.punchTypeId || usualTypeId;
+    const record: Punch = {
+      enoId,
+      workgroupId: context?.workgroup?.id,
+      punchTypeId,
+      punchTime: now.toISOString(),
+      geoLoc: geoLocText(place),
+      bbsid: bssid,
+    };
+    const methodName = isOutside ? '外勤打卡' : '打卡';
+    const send = isOutside ? time.myTimePunchOutside : time.myTimePunch;
+    const answer = await perform({
+      action: send({ punch: record }),
+      busy: '请稍候',
+      audit: {
+        uiOperationId: 2,
+        methodName,
+        content: `手机端: 雇佣号${enoId}${methodName}, 打卡类型${punchTypeId},时间${now.getTime()}`,
+      },
+    });
+    return answer && now;
+  }
+
+  function retry() {
+    if (isUnknown) void loadContext();
+    if (isLost) locateAgain();
+  }
+
+  return {
+    context,
+    place,
+    ...judge(),
+    isLost,
+    retry: isUnknown || isLost ? retry : undefined,
+    punch,
+  };
+}

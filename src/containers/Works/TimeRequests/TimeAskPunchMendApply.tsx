@@ -1,0 +1,101 @@
+import type { Shift, ShiftPunch } from '@vorund/korvo-time-model/lib/records/shift';
+import type { Id } from '@vorund/korvo-util';
+import dayjs from 'dayjs';
+import { useLayoutEffect } from 'react';
+import type { FormTable } from '../../../components/form/formTable';
+import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
+import { HeaderBackButton } from '../../../components/HeaderButtons';
+import { hideToast, showBusy } from '../../../components/toast';
+import { getToday } from '../../../helpers/dates';
+import { usePrepared } from '../../../helpers/usePrepared';
+import { pick } from '../../../navigation/pick';
+import type { ScreenProps } from '../../../navigation/routes';
+import { type CommonFields, TimeAskForm } from './TimeAskForm';
+import { descriptionRow, reasonRow } from './timeAskRows';
+import { readShift, readWorkGroup } from './workGroup';
+
+/** A punch of a shift, which it names. */
+interface OfferedPunch extends ShiftPunch {
+  shiftRecId?: Id;
+}
+
+interface Fields extends CommonFields {
+  mendDate?: string;
+  /** The time of the punch: "08:30". */
+  punchDate?: string;
+  punchType?: OfferedPunch;
+}
+
+export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps<'TimeAskPunchMendApply'>) {
+  const { onDone, onSuccess } = route.params ?? {};
+  const getShift = usePrepared(readTodaysShift);
+
+  useLayoutEffect(() => {
+    const leave = () => {
+      onDone?.('punch');
+      navigation.goBack();
+    };
+    navigation.setOptions({ headerLeft: () => <HeaderBackButton onPress={leave} /> });
+  }, [navigation, onDone]);
+
+  async function choosePunch(value?: OfferedPunch) {
+    const waiting = showBusy('请稍候');
+    const shift = await getShift();
+    hideToast(waiting);
+    if (shift === undefined) return value;
+    const punchs = shift?.punchs ?? [];
+    return pick('TypeSelectModal', {
+      title: '选择打卡类型',
+      dataSource: punchs.map((punch) => ({ ...punch, shiftRecId: shift?.objectId || punch.id })),
+      showKey: 'punchTypeName',
+      value,
+    });
+  }
+
+  const table = (): FormTable<Fields> => [
+    {
+      row: 'date',
+      field: 'mendDate',
+      title: '打卡日期',
+      required: '请选择时间',
+      maxDate: getToday().format('YYYY-MM-DD'),
+    },
+    {
+      row: 'own',
+      field: 'punchDate',
+      title: '打卡时间',
+      required: '请填写时间',
+      draw: (bound) => <TimeSelectRow {...bound} />,
+    },
+    {
+      row: 'choice',
+      field: 'punchType',
+      title: '打卡类型',
+      required: '必须选择打卡类型',
+      showKey: 'punchTypeName',
+      pick: choosePunch,
+    },
+    reasonRow('REPORT_MEND', null, '补卡原因'),
+    descriptionRow('原因描述'),
+  ];
+
+  return (
+    <TimeAskForm<Fields> askTypeId="REPORT_MEND" table={table} request={request} onSuccess={onSuccess} />
+  );
+}
+
+const request = ({ mendDate, punchDate, punchType }: Fields) => ({
+  reportMend: {
+    punchTypeId: punchType?.id,
+    punchTime: dayjs(`${mendDate} ${punchDate}`).toISOString(),
+    shiftRecId: punchType?.shiftRecId,
+  },
+});
+
+/** Today's, whatever day the punch is for; null on a day without. */
+async function readTodaysShift(): Promise<Shift | null | undefined> {
+  const workGroup = await readWorkGroup();
+  if (!workGroup) return workGroup;
+  const answer = await readShift(workGroup, new Date().toISOString());
+  return answer && (answer.data ?? null);
+}

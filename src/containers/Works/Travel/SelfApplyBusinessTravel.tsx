@@ -1,0 +1,67 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { useState } from 'react';
+import { v4 as uuid } from 'uuid';
+import type { FormTable } from '../../../components/form/formTable';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { useUser } from '../../../helpers/session';
+import { pick } from '../../../navigation/pick';
+import type { ScreenProps } from '../../../navigation/routes';
+import { ApplicationForm } from '../../../shared/approval/ApplicationForm';
+import { type ApproverFields, useApproverChoice } from '../../../shared/approval/useApproverChoice';
+import { type PurposeField, purposeRow } from '../../../shared/travel/purposeRow';
+import { completeScheduleLines } from '../../../shared/travel/scheduleLines';
+import { type ScheduleFields, travelScheduleRows } from '../../../shared/travel/travelScheduleRows';
+
+interface Fields extends PurposeField, ApproverFields, ScheduleFields {
+  attendeeList: Employee[];
+}
+
+const pidsOf = (people: Employee[] = []) => people.map(({ pid }) => pid);
+
+/** Asks for a business trip. */
+export default function SelfApplyBusinessTravel({ route }: ScreenProps<'SelfApplyBusinessTravel'>) {
+  const { session } = useUser();
+  const approvers = useApproverChoice('TRAVEL');
+  const [emptyTrip] = useState(() => ({ attendeeList: [], scheduleLines: [{ _uid: uuid() }] }));
+
+  const table = ({ scheduleLines }: Fields): FormTable<Fields> => [
+    purposeRow('出差原因'),
+    {
+      row: 'people',
+      field: 'attendeeList',
+      title: '出差同行人',
+      pick: (value) =>
+        pick('EmployeeSelectModal', {
+          multiple: true,
+          excludeNonUser: false,
+          excludedIdList: [session?.pid],
+          value,
+        }),
+    },
+    ...travelScheduleRows(scheduleLines, session?.company),
+    ...approvers.rows,
+  ];
+  const form = useRecordForm<Fields>({ ...emptyTrip, ...approvers.initial }, table);
+
+  const submit = ({ purpose, attendeeList, scheduleLines, approverList, reviewerList }: Fields) => ({
+    action: exp.myExpApplicationTravelApply({
+      travel: { purpose },
+      scheduleLines: completeScheduleLines(scheduleLines, session?.company),
+      attendeePids: pidsOf(attendeeList),
+      approverPids: pidsOf(approverList),
+      reviewerPids: pidsOf(reviewerList),
+    }),
+    audit: { uiOperationId: 15, methodName: '出差申请', content: '手机端：出差申请' },
+    busy: '正在提交',
+  });
+
+  return (
+    <ApplicationForm
+      form={form}
+      isWaiting={approvers.isLoading}
+      submit={submit}
+      onSuccess={route.params?.onSuccess}
+    />
+  );
+}

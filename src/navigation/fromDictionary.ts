@@ -1,0 +1,12 @@
+import type { Id } from '@vorund/korvo-util';
+import type { ChosenRow } from '../components/form/choices';
+import { pick } from './pick';
+
+/** The `pick` of a row that is filled from a dictionary, or from the rows of it that are named. */
+export const fromDictionary =
+  (tableName: string, title: string, includeIds?: Id[]) => (value: ChosenRow | null) =>
+    pick('DicSelectModal', { title, tableName, includeIds, value });
+
+/** The same for the codes that a company keeps itself. */
+export const fromCode = (tableName: string, title: string) => (value: ChosenRow | null) =>
+  pick('CodeSelectModal', { title, tableName, value });

@@ -1,0 +1,2 @@
+// biome-ignore lint/complexity/noBannedTypes: its first screens are on their way
+export type GalleryParams = {};

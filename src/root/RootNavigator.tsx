@@ -1,0 +1,59 @@
+import Provider from '@ant-design/react-native/es/provider';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import type { ComponentProps } from 'react';
+import { kitTheme } from '../components/kitTheme';
+import { AuthLoading } from '../containers/Login/AuthLoading';
+import { useLoadedScreens } from '../navigation/loadScreens';
+import { navigation } from '../navigation/navigation';
+import type { RouteName, Routes } from '../navigation/routes';
+import type { Screen } from '../navigation/screen';
+import { modalOptions, stackOptions } from '../navigation/stackOptions';
+import { useEndOfSession } from '../session/useEndOfSession';
+import { TapGuard } from './TapGuard';
+import { useBrowserBack } from './useBrowserBack';
+
+const Stack = createStackNavigator<Routes>();
+
+/** Only the screen on top goes back, so that a second tap, or a late answer, does not close the one below it. */
+const onlyTopGoesBack: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = (original) => ({
+  getStateForAction: (state, action, options) =>
+    action.type === 'GO_BACK' && action.source && action.source !== state.routes[state.index].key
+      ? state
+      : original.getStateForAction(state, action, options),
+});
+
+const screensOf = (routes: Record<string, Screen>) =>
+  Object.entries(routes).map(([name, { title, getComponent }]) => (
+    <Stack.Screen key={name} name={name as RouteName} getComponent={getComponent} options={{ title }} />
+  ));
+
+export function RootNavigator() {
+  useEndOfSession();
+  const onStateChange = useBrowserBack();
+  const behindSignIn = useLoadedScreens();
+  return (
+    <Provider theme={kitTheme}>
+      <NavigationContainer ref={navigation} documentTitle={{ enabled: false }} onStateChange={onStateChange}>
+        <Stack.Navigator
+          screenOptions={stackOptions}
+          layout={(props) => <TapGuard {...props} />}
+          UNSTABLE_router={onlyTopGoesBack}
+        >
+          <Stack.Screen name="AuthLoading" component={AuthLoading} options={{ headerShown: false }} />
+          <Stack.Screen
+            name="LoginByPhoneNumber"
+            getComponent={() => require('../containers/Login/LoginByPhoneNumber').default}
+          />
+          {behindSignIn && (
+            <>
+              <Stack.Screen name="App" component={behindSignIn.Tabs} options={{ headerShown: false }} />
+              {screensOf(behindSignIn.screens)}
+              <Stack.Group screenOptions={modalOptions}>{screensOf(behindSignIn.modals)}</Stack.Group>
+            </>
+          )}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  );
+}

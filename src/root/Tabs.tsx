@@ -1,0 +1,50 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { HeaderIconButton } from '../components/HeaderButtons';
+import { IconScan } from '../components/icons';
+import { color, type } from '../components/theme';
+import { screen } from '../navigation/screen';
+import { headerOptions } from '../navigation/stackOptions';
+import { scanDesktopLogin } from '../shared/scanCode';
+import { TAB_ICON_SIZE, TabBarIcon } from './TabBarIcon';
+
+const Tab = createBottomTabNavigator();
+
+const TABS = [
+  { name: 'Channels', title: '频道', home: screen(() => require('../containers/Channels/ChannelsHome')) },
+  { name: 'Works', title: '工作', home: screen(() => require('../containers/Works/WorksHome')) },
+  { name: 'My', title: '我的', home: screen(() => require('../containers/My/MyHome')) },
+] as const;
+
+export function Tabs() {
+  return (
+    <Tab.Navigator
+      initialRouteName="Works"
+      // On a phone, going back from any of them leaves the application.
+      backBehavior="none"
+      screenOptions={{
+        ...headerOptions,
+        headerRight: () => (
+          <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
+        ),
+        tabBarLabelStyle: { fontSize: type.small },
+        tabBarActiveTintColor: color.blue,
+        tabBarInactiveTintColor: color.label,
+        // No higher than the icon itself, or the words below it are cut.
+        tabBarIconStyle: { height: TAB_ICON_SIZE },
+      }}
+    >
+      {TABS.map(({ name, title, home }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          getComponent={home.getComponent}
+          options={{
+            title,
+            tabBarAccessibilityLabel: title,
+            tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} />,
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

@@ -1,0 +1,28 @@
+import { channelsRoutes } from '../containers/Channels/routes';
+import { commonRoutes, modalRoutes } from '../containers/Common/routes';
+import { expenseRoutes } from '../containers/Expense/routes';
+import { galleryRoutes } from '../containers/Gallery/routes';
+import { hrMgtRoutes } from '../containers/HrMgt/routes';
+import { loginRoutes } from '../containers/Login/routes';
+import { myRoutes } from '../containers/My/routes';
+import { payrollMgtRoutes } from '../containers/PayrollMgt/routes';
+import { selfEntryRoutes } from '../containers/SelfEntry/routes';
+import { timeMgtRoutes } from '../containers/TimeMgt/routes';
+import { worksRoutes } from '../containers/Works/routes';
+
+/** Everything behind the sign-in screen. */
+export const screens = {
+  ...loginRoutes,
+  ...commonRoutes,
+  ...channelsRoutes,
+  ...worksRoutes,
+  ...expenseRoutes,
+  ...myRoutes,
+  ...selfEntryRoutes,
+  ...hrMgtRoutes,
+  ...timeMgtRoutes,
+  ...payrollMgtRoutes,
+  ...galleryRoutes,
+};
+export const modals = modalRoutes;
+export { Tabs } from './Tabs';

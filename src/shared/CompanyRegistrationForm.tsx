@@ -1,0 +1,91 @@
+import type { Region } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import type { Id } from '@vorund/korvo-util';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../components/AppText';
+import { Button } from '../components/Button';
+import { CheckBox } from '../components/form/CheckBox';
+import type { FormTable } from '../components/form/formTable';
+import { RecordForm } from '../components/form/RecordForm';
+import { useRecordForm } from '../components/form/useRecordForm';
+import { TextButton } from '../components/TextButton';
+import { color, space } from '../components/theme';
+import { WEB_SITE_URL } from '../config/settings';
+import { navigation } from '../navigation/navigation';
+import { pick } from '../navigation/pick';
+
+interface Values {
+  name: string;
+  regUserFullname: string;
+  province: Region | null;
+  city: Region | null;
+}
+
+/** What the service registers. */
+export interface NewCompany extends Pick<Values, 'name' | 'regUserFullname'> {
+  regionId?: Id;
+}
+
+interface Props {
+  onSubmit(company: NewCompany): void;
+  /** Stands below the button. */
+  children?: ReactNode;
+}
+
+const EMPTY: Values = { name: '', regUserFullname: '', province: null, city: null };
+
+export function CompanyRegistrationForm({ onSubmit, children }: Props) {
+  const form = useRecordForm(EMPTY, rowsOf);
+  const [agrees, setAgrees] = useState(false);
+
+  function submit() {
+    const values = form.validate();
+    if (!values) return;
+    const { name, regUserFullname, province, city } = values;
+    onSubmit({ name, regUserFullname, regionId: (city ?? province)?.id });
+  }
+
+  return (
+    <RecordForm form={form}>
+      <View style={styles.end}>
+        <View style={styles.agreement}>
+          <CheckBox label="同意" checked={agrees} onChange={setAgrees} />
+          <TextButton title="用户协议" onPress={() => openPage('/eula/')} />
+          <AppText style={styles.and}>与</AppText>
+          <TextButton title="隐私政策" onPress={() => openPage('/privacy/')} />
+        </View>
+        <Button title="提交" disabled={!agrees} onPress={submit} />
+        {children}
+      </View>
+    </RecordForm>
+  );
+}
+
+const openPage = (path: string) => navigation.navigate('WebViewer', { url: WEB_SITE_URL + path });
+
+const rowsOf = ({ province }: Values): FormTable<Values> => [
+  { field: 'name', title: '企业名称', row: 'text', autoFocus: true, required: '务必输入企业名称' },
+  { field: 'regUserFullname', title: '注册人姓名', row: 'text', required: '务必输入注册人姓名' },
+  {
+    field: 'province',
+    title: '省/直辖市',
+    row: 'choice',
+    required: '务必选择省/直辖市',
+    pick: (value) => pick('ProvinceSelectModal', { value }),
+    changes: (chosen) => ({ province: chosen, city: null }),
+  },
+  {
+    field: 'city',
+    title: '地/市/县',
+    row: 'choice',
+    disabled: !province,
+    disabledText: '请先选择省/直辖市',
+    pick: (value) => pick('CitySelectModal', { provinceId: province?.id, value }),
+  },
+];
+
+const styles = StyleSheet.create({
+  end: { paddingHorizontal: space(4), paddingTop: space(3), gap: space(2) },
+  agreement: { flexDirection: 'row', alignItems: 'center', gap: space(1) },
+  and: { color: color.label },
+});

@@ -1,0 +1,21 @@
+import { type ReactElement, useState } from 'react';
+import { Image, type ImageStyle, type StyleProp } from 'react-native';
+import { filepath } from '../helpers/records';
+import { useUser } from '../helpers/session';
+
+interface Props {
+  /** The address under which the service keeps the image. */
+  path?: string | null;
+  style: StyleProp<ImageStyle>;
+  /** Stands in for an image that is missing or cannot be read. */
+  fallback: ReactElement;
+}
+
+/** An image that the service shows to the signed-in only. */
+export function StoredImage({ path, style, fallback }: Props) {
+  const { sessionId } = useUser();
+  const [unreadable, setUnreadable] = useState<string | null>();
+  const uri = filepath(path, sessionId);
+  if (!uri || path === unreadable) return fallback;
+  return <Image source={{ uri }} style={style} onError={() => setUnreadable(path)} />;
+}
