@@ -1,7 +1,7 @@
 import { showAlert } from '../components/showAlert';
-import { requestCamera, requestPosition } from '../platform/permissions';
+import { requestCamera, requestPhoto, requestPosition } from '../platform/permissions';
 
-const REQUESTS = { camera: requestCamera, position: requestPosition };
+const REQUESTS = { camera: requestCamera, photo: requestPhoto, position: requestPosition };
 
 /** Whether the person lets the client use a facility. Who refuses reads how to allow it later. */
 export async function mayUse(facility: keyof typeof REQUESTS): Promise<boolean> {

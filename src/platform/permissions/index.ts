@@ -17,6 +17,9 @@ export async function requestCamera(): Promise<Refusal | undefined> {
   return granted ? undefined : CAMERA_REFUSED;
 }
 
+/** The same for a picture from the camera. */
+export const requestPhoto = requestCamera;
+
 /** The same for the device's exact position. */
 export async function requestPosition(): Promise<Refusal | undefined> {
   const { granted, android, ios } = await requestForegroundPermissionsAsync();

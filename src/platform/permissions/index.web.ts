@@ -10,6 +10,9 @@ export async function requestCamera(): Promise<Refusal | undefined> {
   }
 }
 
+/** The phone's own camera takes the picture, and its browser asks for nothing. */
+export const requestPhoto = async (): Promise<Refusal | undefined> => undefined;
+
 /** A position that cannot be had for another reason is no refusal. */
 export const requestPosition = () =>
   new Promise<Refusal | undefined>((resolve) =>

@@ -1,0 +1,31 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { StoredFile } from '@vorund/korvo-basic-model/lib/uploadFile';
+import { type EffectAction, succeeded } from '@vorund/korvo-util';
+import { hideToast, showBusy, showErrorToast, showHint } from '../../components/toast';
+import { run } from '../../helpers/store';
+import type { Photo } from '../../platform/photos';
+import { choosePhoto, type Wanted } from './choosePhoto';
+
+/** For a copy of a document. */
+export const DOCUMENT: Wanted = { title: '选择图片', canCrop: true, quality: 0.5, maxSize: 2_097_152 };
+/** For the picture of a person. */
+export const PORTRAIT: Wanted = { title: '选择图片', canCrop: true, quality: 0.3 };
+
+/** Keeps a photo with the service, for the signed-in only. */
+export const uploadOf = ({ uri, type, fileName }: Photo): EffectAction<StoredFile> =>
+  basic.ossFileUpload({ file: { uri, type, name: fileName }, isPublicRead: 0 });
+
+/**
+ * Lets the person choose a photo and keeps it. Gives the record that the service made of it; nothing when there is none,
+ * of which they know the reason. `failed` takes the place of the service's own words.
+ */
+export async function addPhoto(wanted: Wanted, failed?: string): Promise<StoredFile | undefined> {
+  const photo = await choosePhoto(wanted);
+  if (!photo) return;
+  const busy = showBusy('正在上传');
+  const answer = await run(uploadOf(photo));
+  hideToast(busy);
+  if (succeeded(answer)) return answer.data ?? undefined;
+  if (failed) showHint(failed);
+  else showErrorToast(answer);
+}

@@ -1,0 +1,36 @@
+import { ask } from '../../components/ask';
+import { showFailure, showHint } from '../../components/toast';
+import { mayUse } from '../../helpers/mayUse';
+import { getPhoto, hasCamera, type Photo, type PhotoLimits } from '../../platform/photos';
+
+export interface Wanted extends PhotoLimits {
+  title: string;
+  /** In bytes. */
+  maxSize?: number;
+}
+
+/** From the camera or the album. Nothing when there is none, of which the person knows the reason. */
+export const choosePhoto = (wanted: Wanted) =>
+  new Promise<Photo | undefined>((resolve) => {
+    const from = (source: 'camera' | 'album') => () => void take(source, wanted).then(resolve);
+    if (!hasCamera) return from('album')();
+    ask(
+      wanted.title,
+      undefined,
+      { text: '拍照', does: from('camera') },
+      { text: '选择照片', does: from('album') },
+      { text: '取消', does: () => resolve(undefined) },
+    );
+  });
+
+async function take(source: 'camera' | 'album', { maxSize = Infinity, ...limits }: Wanted) {
+  if (source === 'camera' && !(await mayUse('photo'))) return;
+  try {
+    const photo = await getPhoto(source, limits);
+    if (!photo || photo.fileSize <= maxSize) return photo;
+    showHint('图片太大，请重新选择');
+  } catch (error) {
+    console.log('[choosePhoto]', error);
+    showFailure('图片无法读取');
+  }
+}
