@@ -4,6 +4,7 @@ export * from './envelope';
 export * from './errors';
 export type { Choice, Id } from './id';
 export * from './pinyin';
+export { isSame } from './same';
 export * from './session';
 export * from './storage';
 export { type Actions, createActions } from './store/createActions';

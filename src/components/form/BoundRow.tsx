@@ -35,10 +35,11 @@ function PickedPeople({ pick, onChange, ...row }: Picked<People> & ComponentProp
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: the table's types see to it that each row gets its own settings
-const ROWS: Record<Exclude<RowKind, 'own'>, ComponentType<any>> = {
+const ROWS: Record<Exclude<RowKind, 'own'> | 'named', ComponentType<any>> = {
   text: TextInputRow,
   longText: LongTextRow,
   choice: PickedRow,
+  named: PickedRow,
   option: OptionSelectRow,
   date: DateSelectRow,
   flag: BoolItem,
@@ -60,6 +61,7 @@ export function BoundRow<V extends object>({ row, form }: Props<V>) {
     required: Boolean(required),
     value: form.values[field] as never,
     onChange: (value) => form.change(field, value),
+    fill: (value) => form.set({ [field]: value } as object),
   };
   if (row.row === 'own') return row.draw(bound);
   const Row = ROWS[row.row];

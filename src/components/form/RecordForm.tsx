@@ -32,7 +32,7 @@ export function RecordForm<V extends object>({ form, children, footer }: Props<V
     if (!entry || isValidElement(entry)) return entry;
     const row = entry as FieldRow<V>;
     return (
-      <View key={row.field as string} ref={row.field === wrongField ? firstWrong : undefined}>
+      <View key={`field:${row.field as string}`} ref={row.field === wrongField ? firstWrong : undefined}>
         <BoundRow row={row} form={form} />
       </View>
     );

@@ -1,6 +1,6 @@
 import type { ComponentProps, JSXElementConstructor, ReactElement } from 'react';
 import type { BoolItem } from './BoolItem';
-import type { ChosenRow } from './choices';
+import type { ChoiceIn, ChosenRow } from './choices';
 import type { DateSelectRow } from './DateSelectRow';
 import type { FormRowProps } from './FormRow';
 import type { LongTextRow } from './LongTextRow';
@@ -15,7 +15,10 @@ type Settings<Row extends JSXElementConstructor<any>> = Omit<ComponentProps<Row>
 /** What a form gives to the row of a field. */
 export interface Bound<T> extends Pick<FormRowProps, 'title' | 'required' | 'form' | 'field'> {
   value: T;
+  /** A person has changed it. */
   onChange(value: T): void;
+  /** Puts in what follows from other values, which nobody has changed. */
+  fill(value: T): void;
 }
 
 /** The kinds of row, and the settings of each. `pick` opens a picker with the current value. */
@@ -32,15 +35,19 @@ interface Kinds<T> {
 
 export type RowKind = keyof Kinds<unknown>;
 
-interface Field<V, K extends keyof V> {
-  field: K;
+/** The rules of a field whose row holds a value of type `T`. */
+interface Rules<V, T> {
   title: string;
   /** Marks the row, and says what an empty one is told when that is not the row's usual word. */
   required?: boolean | string;
   /** Says what is wrong with a value. Asked when the form is saved, of an empty field too. */
-  check?(value: V[K]): string | undefined;
+  check?(value: T): string | undefined;
   /** What a new value changes in the form, when that is not just its own field. Nothing refuses it. */
-  changes?(value: V[K]): Partial<V> | undefined;
+  changes?(value: T): Partial<V> | undefined;
+}
+
+interface Field<V, K extends keyof V> extends Rules<V, V[K]> {
+  field: K;
   /** For a row that stands for a part of another field, where `changes` puts it back. */
   value?: V[K];
 }
@@ -51,20 +58,12 @@ export type FieldRow<V> = {
   }[keyof Kinds<V[K]>];
 }[keyof V];
 
-/** The choices that a record keeps in two members: "gender" for `genderId` and `genderName`. */
-type ChoiceIn<V> = {
-  [K in keyof V]-?: K extends `${infer F}Id` ? (`${F}Name` extends keyof V ? F : never) : never;
-}[keyof V];
+type Chosen = ChosenRow | null;
 
-interface Named<F> extends Settings<typeof PickerSelectRow> {
-  row: 'named';
-  field: F;
-  title: string;
-  required?: boolean | string;
-  pick(value: ChosenRow | null): Promise<ChosenRow>;
-}
-
-export type NamedRow<V> = { [F in ChoiceIn<V>]: Named<F> }[ChoiceIn<V>];
+/** A choice that the record keeps in two members. */
+export type NamedRow<V> = {
+  [F in ChoiceIn<V>]: { row: 'named'; field: F } & Rules<V, Chosen> & Kinds<Chosen>['choice'];
+}[ChoiceIn<V>];
 
 /** The rows of a form as they stand with its current values: a field without a row is neither checked nor saved. */
 export type FormTable<V> = (FieldRow<V> | NamedRow<V> | ReactElement | false | null | undefined)[];

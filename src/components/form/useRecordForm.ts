@@ -1,77 +1,104 @@
+import { isSame } from '@vorund/korvo-util';
 import { isValidElement, useRef, useState } from 'react';
 import { handleFormError } from '../toast';
-import { type ChosenRow, choiceOf } from './choices';
+import { type ChosenRow, choiceOf, membersOf } from './choices';
 import { placeholderFor } from './FormRow';
-import type { FieldRow, FormTable, NamedRow } from './formTable';
+import type { FieldRow, FormTable } from './formTable';
+
+interface Options<V> {
+  /** Receives what a person has changed, at once. */
+  onChange?(patch: Partial<V>): void;
+  /** A refused form says what is wrong under its rows alone, and shows no toast. */
+  isQuiet?: boolean;
+}
 
 /**
  * The state of a form, from the values that it starts with and its table. While there are none, because the record is
  * still on its way, the form waits and saves nothing. When others come, they show wherever nothing was changed.
  */
-export function useRecordForm<V extends object>(initial: V | undefined, table: (values: V) => FormTable<V>) {
+export function useRecordForm<V extends object>(
+  initial: V | undefined,
+  table: (values: V) => FormTable<V>,
+  options: Options<V> = {},
+) {
+  const [filled, setFilled] = useState<Partial<V>>({});
   const [edits, setEdits] = useState<Partial<V>>({});
   // The values that were wrong at the last check: what is wrong with them is told until they change.
   const [refused, setRefused] = useState<Partial<V>>({});
 
-  const fields: Partial<V> = { ...initial, ...edits };
-  const entries = (initial ? table(fields as V) : []).map((entry) => twoMembers(entry, fields));
+  const untouched: Partial<V> = { ...initial, ...filled };
+  const fields: Partial<V> = { ...untouched, ...edits };
+  const entries = (initial ? table(fields as V) : []).map((entry) => withChoice(entry, fields));
   const rows = entries.filter((entry): entry is FieldRow<V> => Boolean(entry) && !isValidElement(entry));
   const parts = rows.filter((row) => 'value' in row).map(({ field, value }) => [field, value]);
   const values: Partial<V> = { ...fields, ...Object.fromEntries(parts) };
 
   // A picker answers, and a button in the header is pressed, long after the drawing that they belong to.
-  const latest = useRef({ values, rows });
-  latest.current = { values, rows };
+  const latest = useRef({ values, rows, options });
+  latest.current = { values, rows, options };
 
-  const set = (patch: Partial<V>) => setEdits((now) => ({ ...now, ...patch }));
+  // Always the same ones, so that a row is drawn again for its own value only.
+  const [actions] = useState(() => ({
+    /** Puts in values that no person has changed. */
+    set(patch: Partial<V>) {
+      setFilled((now) => ({ ...now, ...patch }));
+      setEdits((now) => without(now, patch));
+    },
+    /** Takes what a person has made of a field, with all that it changes elsewhere. */
+    change(field: keyof V, value: unknown) {
+      const { rows, options } = latest.current;
+      const row = rows.find((row) => row.field === field);
+      const patch = (row?.changes ? row.changes(value as never) : { [field]: value }) as Partial<V>;
+      if (!patch) return;
+      setEdits((now) => ({ ...now, ...patch }));
+      options.onChange?.(patch);
+    },
+    /** Gives the values of the rows that are shown, or nothing after telling what is wrong. */
+    validate(): V | undefined {
+      const { values, rows, options } = latest.current;
+      const faults = faultsOf(rows, values);
+      const wrong = Object.keys(faults) as (keyof V)[];
+      setRefused(Object.fromEntries(wrong.map((field) => [field, values[field]])) as Partial<V>);
+      if (wrong.length > 0) return void (options.isQuiet || handleFormError(faults));
+      if (rows.length > 0) return Object.assign({}, ...rows.map((row) => savedBy(row, values)));
+    },
+  }));
 
   return {
+    ...actions,
     entries,
     values,
     errors: faultsOf(
-      rows.filter(({ field }) => field in refused && refused[field] === values[field]),
+      rows.filter(({ field }) => field in refused && isSame(refused[field], values[field])),
       values,
     ),
     /** Another one after every check. */
     refused,
     isReady: initial !== undefined,
-    /** Whether leaving would lose something. */
-    isEdited: Object.entries(edits).some(([field, value]) => value !== initial?.[field as keyof V]),
-    set,
-    /** Takes a new value for a field, with all that it changes elsewhere. */
-    change(field: keyof V, value: unknown) {
-      const row = latest.current.rows.find((row) => row.field === field);
-      const patch = row?.changes ? row.changes(value as never) : { [field]: value };
-      if (patch) set(patch as Partial<V>);
-    },
-    /** Gives the values of the rows that are shown, or nothing after telling what is wrong. */
-    validate(): V | undefined {
-      const { values, rows } = latest.current;
-      const faults = faultsOf(rows, values);
-      const wrong = Object.keys(faults) as (keyof V)[];
-      setRefused(Object.fromEntries(wrong.map((field) => [field, values[field]])) as Partial<V>);
-      if (wrong.length > 0) return void handleFormError(faults);
-      if (rows.length > 0) return Object.assign({}, ...rows.map((row) => membersOf(row, values)));
-    },
+    /** Whether leaving would lose something that a person has changed. */
+    isEdited: !isSame({ ...untouched, ...edits }, untouched),
   };
 }
 
-/** A choice that the record keeps as an id and a name, as a row of a field of its own. */
-function twoMembers<V>(entry: FormTable<V>[number], fields: Partial<V>) {
-  if (!entry || isValidElement(entry) || (entry as NamedRow<V>).row !== 'named') return entry as FieldRow<V>;
-  const { field, ...row } = entry as NamedRow<V>;
-  const value = choiceOf(fields as object, field as string);
-  const changes = (chosen: ChosenRow | null) => ({
-    [`${field as string}Id`]: chosen?.id,
-    [`${field as string}Name`]: chosen?.name,
-  });
-  return { ...row, row: 'choice', field, value, changes, isNamed: true } as unknown as FieldRow<V>;
+export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<V>>;
+
+const without = <V extends object>(values: V, patch: object) =>
+  Object.fromEntries(Object.entries(values).filter(([field]) => !(field in patch))) as V;
+
+/** The row of a choice that the record keeps in two members, as a row that holds the choice. */
+function withChoice<V>(entry: FormTable<V>[number], fields: Partial<V>) {
+  if (!entry || isValidElement(entry) || !isNamed(entry)) return entry as FieldRow<V>;
+  const { field } = entry as { field: string };
+  const changes = (chosen: ChosenRow | null) => membersOf(field, chosen);
+  return { changes, ...entry, value: choiceOf(fields as object, field) } as unknown as FieldRow<V>;
 }
 
-const membersOf = <V>(row: FieldRow<V>, values: Partial<V>) =>
-  'isNamed' in row ? row.changes?.(values[row.field] as never) : { [row.field]: values[row.field] };
+const isNamed = (row: object) => 'row' in row && row.row === 'named';
 
-export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<V>>;
+const savedBy = <V>(row: FieldRow<V>, values: Partial<V>) =>
+  isNamed(row)
+    ? membersOf(row.field as string, values[row.field] as ChosenRow | null)
+    : { [row.field]: values[row.field] };
 
 const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
 

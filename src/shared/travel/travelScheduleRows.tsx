@@ -2,7 +2,7 @@ import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import type { ScheduleLine } from '@vorund/korvo-exp-model/lib/records/schedule';
 import { Pressable, StyleSheet } from 'react-native';
 import { v4 as uuid } from 'uuid';
-import { type ChosenRow, choiceOf } from '../../components/form/choices';
+import { type ChosenRow, choiceOf, membersOf } from '../../components/form/choices';
 import { FormFieldRow } from '../../components/form/FormFieldRow';
 import type { Bound, FormTable } from '../../components/form/formTable';
 import { HeadingRow } from '../../components/form/HeadingRow';
@@ -77,8 +77,7 @@ function rowsOfLine(
     row: 'choice' as const,
     value: choiceOf(line, field),
     pick: open,
-    changes: (chosen: ChosenRow | null) =>
-      change({ [`${field}Id`]: chosen?.id, [`${field}Name`]: chosen?.name }),
+    changes: (chosen: ChosenRow | null) => change(membersOf(field, chosen)),
   });
 
   return [
@@ -100,8 +99,7 @@ function rowsOfLine(
       contentIcon: line.facilityTypeId ? <Icon width={20} /> : undefined,
       changes: (type: ChosenRow | null) =>
         change({
-          facilityTypeId: type?.id,
-          facilityTypeName: type?.name,
+          ...membersOf('facilityType', type),
           // Each kind of travel has classes of its own.
           serviceGradeId: null,
           serviceGradeName: null,

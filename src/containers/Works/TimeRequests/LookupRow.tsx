@@ -30,7 +30,15 @@ export const lookup = <T,>(settings: Lookup<T>) => ({
 });
 
 /** The value is unknown from every change of the others until the newest answer has come. */
-function LookupRow<T>({ source, of, show, value, onChange, ...row }: Lookup<T> & Bound<T | undefined>) {
+function LookupRow<T>({
+  source,
+  of,
+  show,
+  value,
+  onChange: _,
+  fill,
+  ...row
+}: Lookup<T> & Bound<T | undefined>) {
   const [state, setState] = useState<'settled' | 'asking' | 'failed'>('settled');
   const [attempt, setAttempt] = useState(0);
   const isNew = useRef(true);
@@ -39,10 +47,10 @@ function LookupRow<T>({ source, of, show, value, onChange, ...row }: Lookup<T> &
   // biome-ignore lint/correctness/useExhaustiveDependencies: the source changes only with what it depends on
   useEffect(() => {
     const answering = source.ask?.();
-    onChange(source.value);
+    fill(source.value);
     setState(answering ? 'asking' : 'settled');
     void latest(Promise.resolve(answering), (answer) => {
-      if (answer) onChange(answer.data);
+      if (answer) fill(answer.data);
       if (answering) setState(answer ? 'settled' : 'failed');
     });
     if (source.missing && !isNew.current) showHint(source.missing);
