@@ -28,3 +28,28 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
   await expect(page.getByText('已提交')).toBeVisible();
   await expect(page.getByText('读书会茶歇')).toBeHidden();
 });
+
+test('a change that did not arrive is not lost, and leaving a changed draft asks first', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  const open = () => page.getByRole('button', { name: /^部门读书会/ }).click();
+  await button(page, '费用报销').click();
+  await open();
+  await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', status: 502 });
+  await page.getByLabel('描述').fill('每月一次');
+  await expect(page.getByText(/^502/)).toBeVisible();
+  await page.getByRole('link', { name: '返回' }).click();
+  await page.getByText('保存', { exact: true }).last().click();
+  await expect(page.getByText('已保存')).toBeVisible();
+
+  await open();
+  await expect(page.getByLabel('描述')).toHaveValue('每月一次');
+  await page.getByLabel('描述').fill('不要了');
+  await orderFault('employee', company, { operation: '/myReportDraft/close', delay: 1500 });
+  await page.getByRole('link', { name: '返回' }).click();
+  await page.getByText('不保存，直接返回').click();
+  await open();
+  await expect(page.getByLabel('描述')).toHaveValue('每月一次');
+  await page.getByLabel('描述').fill('每月两次');
+  await button(page, '保存').click();
+  await expect(page.getByText('已保存')).toBeVisible();
+});

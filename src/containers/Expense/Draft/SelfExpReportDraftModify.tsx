@@ -1,0 +1,87 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { useRef } from 'react';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { showFailure } from '../../../components/toast';
+import { perform } from '../../../helpers/perform';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { useLeave } from '../../../navigation/useLeave';
+import { audit, UPDATE } from '../audit';
+import { lacksAttribution } from './attribution';
+import { type DraftFields, draftRows } from './draftRows';
+import { closeDraft, hasDraftChanged, saveDraft } from './openDraft';
+import { useReportDraft } from './useReportDraft';
+
+const QUESTION = { title: '是否保存报销单？', message: '不保存将丢失编辑内容' };
+
+const fieldsOf = ({ head, approvers }: ReportDraft): DraftFields => ({
+  purpose: head?.purpose,
+  description: head?.description,
+  payee: head?.payeeEnoName ? { fullname: head.payeeEnoName } : null,
+  employees: (approvers ?? []).map(
+    ({ approverPid, approverName }) => ({ pid: approverPid, fullname: approverName }) as Employee,
+  ),
+});
+
+/** A report that is still being put together. The service holds it, and gets every change at once. */
+export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExpReportDraftModify'>) {
+  const { reportId, onDone } = route.params;
+  const report = useReportDraft(reportId);
+  const outcome = useRef<'closed' | 'saved' | 'submitted'>('closed');
+  const { draft, columns } = report;
+  const form = useRecordForm<DraftFields>(draft && fieldsOf(draft), () =>
+    draft ? draftRows({ ...report, draft }) : [],
+  );
+
+  function isComplete() {
+    if (lacksAttribution(columns, draft?.property)) {
+      showFailure('请检查费用归属');
+      return false;
+    }
+    return form.validate() !== undefined;
+  }
+
+  async function save() {
+    if (!isComplete() || !(await saveDraft('正在保存...', '已保存'))) return false;
+    outcome.current = 'saved';
+    return true;
+  }
+
+  async function submit() {
+    if (!isComplete() || !(await saveDraft('正在提交...'))) return;
+    const submitted = await perform({
+      action: exp.myExpReportSubmit({ reportId }),
+      audit: audit(UPDATE, '提交报销单', `提交报销单id ${reportId}的报销单`),
+      busy: '正在提交...',
+      done: '已提交',
+    });
+    if (!submitted) return;
+    outcome.current = 'submitted';
+    await leave();
+  }
+
+  const leave = useLeave({
+    question: hasDraftChanged() ? QUESTION : undefined,
+    save,
+    async close() {
+      // Nobody waits for it but the next draft.
+      if (outcome.current === 'closed') void closeDraft();
+      onDone?.(outcome.current === 'submitted' ? 'report' : undefined);
+    },
+  });
+
+  useHeader({ right: <HeaderTextButton title="保存" onPress={async () => (await save()) && leave()} /> });
+
+  if (report.state === 'failed') return <EmptyList text="未能读取" onRetry={report.load} />;
+  return (
+    <RecordForm form={form}>
+      <SaveButton title="提交" onPress={submit} />
+    </RecordForm>
+  );
+}

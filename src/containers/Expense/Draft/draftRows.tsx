@@ -1,0 +1,119 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import type { FormTable } from '../../../components/form/formTable';
+import { HeadingRow } from '../../../components/form/HeadingRow';
+import { PeopleRow } from '../../../components/form/PeopleRow';
+import { IconAdd } from '../../../components/icons';
+import { Divider } from '../../../components/Spacers';
+import { navigation } from '../../../navigation/navigation';
+import { pick } from '../../../navigation/pick';
+import { AttachmentList } from '../../../shared/files/AttachmentList';
+import { audit, UPDATE } from '../audit';
+import { keptRows, sumOf, yuan } from '../rows';
+import { attributionText, showsAttribution } from './attribution';
+import { changeDraft, typeIntoDraft } from './openDraft';
+
+export interface DraftFields {
+  purpose?: string | null;
+  description?: string | null;
+  payee: Pick<Employee, 'fullname'> | null;
+  employees: Employee[];
+}
+
+interface Shown {
+  draft: ReportDraft;
+  columns: PropertyColumn[];
+  choosesApprovers: boolean;
+}
+
+const setApprovers = (people: Employee[]) =>
+  changeDraft({
+    action: exp.expReportDraftApproversSet({
+      approvers: people.map(({ pid, fullname }) => ({ approverPid: pid, approverName: fullname })),
+    }),
+    audit: audit(UPDATE, '设置报销单草稿审批人'),
+  });
+
+const typedText = (field: 'purpose' | 'description', title: string) => ({
+  row: 'longText' as const,
+  field,
+  title,
+  changes(text?: string | null) {
+    typeIntoDraft({ [field]: text ?? '' });
+    return { [field]: text };
+  },
+});
+
+/** A report as its reporter edits it. Every change goes to the service. */
+export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTable<DraftFields> {
+  const receipts = keptRows(draft.receipts);
+  const unbuilt = (title: string) => () => navigation.navigate('UseOnPC', { title });
+  const amount = (key: string, title: string | undefined, value: string, onPress?: () => void) => (
+    <FormFieldRow key={key} title={title} align="right" value={value} onPress={onPress} />
+  );
+
+  return [
+    { ...typedText('purpose', '费用用途'), required: '费用用途' },
+    typedText('description', '描述'),
+    <Divider key="above receipts" />,
+    amount(
+      'receipts',
+      draft.receipts ? `发票 (${receipts.length} 张)` : '发票',
+      yuan(sumOf(receipts.map(({ head }) => head?.amount))),
+      draft.receipts?.length ? unbuilt('发票') : undefined,
+    ),
+    amount('schedule', '差旅行程', draft.schedule?.head?.abstractDatabase ?? '', unbuilt('差旅行程')),
+    <HeadingRow key="lines" title="费用明细" />,
+    ...keptRows(draft.lines).flatMap(({ uid, detail }) =>
+      detail ? amount(`line ${uid}`, detail.name, yuan(detail.grossAmount), unbuilt('费用明细')) : [],
+    ),
+    <FormFieldRow key="add" icon={<IconAdd />} title="增加明细" value="" onPress={unbuilt('费用明细')} />,
+    ...keptRows(draft.attaches).map((file) => <AttachmentList key={`file ${file.uid}`} file={file} />),
+    <Divider key="above total" />,
+    amount('total', '合计金额', yuan(draft.head?.grossAmount)),
+    showsAttribution(columns) &&
+      amount('attribution', '费用归属', attributionText(draft.property), unbuilt('费用归属')),
+    {
+      row: 'choice',
+      field: 'payee',
+      title: '收款人',
+      required: '请选择收款人',
+      showKey: 'fullname',
+      pick: (value) => pick('EmployeeSelectModal', { value }),
+      changes(payee) {
+        const { primaryEnoId, fullname, orgId, orgName } = (payee ?? {}) as Employee;
+        typeIntoDraft({
+          payeeEnoId: primaryEnoId ?? null,
+          payeeEnoName: fullname ?? null,
+          payeeEnoOrgId: orgId ?? null,
+          payeeEnoOrgName: orgName ?? null,
+        });
+        return { payee };
+      },
+    },
+    choosesApprovers
+      ? {
+          row: 'people',
+          field: 'employees',
+          title: '审批人',
+          required: '必须添加至少一个审批人',
+          pick: (value) => pick('EmployeeSelectModal', { multiple: true, indexKey: 'pid', value }),
+          // Shown once the draft has them.
+          changes(employees) {
+            void setApprovers(employees);
+            return undefined;
+          },
+        }
+      : {
+          row: 'own',
+          field: 'employees',
+          title: '审批人',
+          draw: ({ value }) => (
+            <PeopleRow title="审批人" readonly idKey="pid" nameKey="fullname" dataSource={value} />
+          ),
+        },
+  ];
+}

@@ -1,0 +1,38 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import type { Id } from '@vorund/korvo-util';
+import { useCallback, useEffect, useState } from 'react';
+import { readList, readRecord } from '../../../helpers/read';
+import { useStore } from '../../../helpers/store';
+import { audit, READ } from '../audit';
+import { calculateAttribution, openDraft } from './openDraft';
+
+/** Opens a report for editing, and follows what every screen changes in it. Gives no other report's draft. */
+export function useReportDraft(reportId?: Id) {
+  const draft = useStore(({ expReportDraft }) => expReportDraft.draft);
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [columns, setColumns] = useState<PropertyColumn[]>([]);
+  const [choosesApprovers, setChoosesApprovers] = useState(false);
+
+  const load = useCallback(async () => {
+    setState('loading');
+    const [opened, option, read] = await Promise.all([
+      openDraft(reportId),
+      readRecord({
+        action: exp.approveFlowAfTransOptionGet({ transId: 'EXP_REPORT' }),
+        audit: audit(READ, '获取审批流审批选项'),
+      }),
+      readList<PropertyColumn>({
+        action: exp.expenseSetupPropertyColsGet(),
+        audit: audit(READ, '获取费用属性列们'),
+      }),
+    ]);
+    setChoosesApprovers(option?.entryApproverEnable === 1);
+    setColumns(read ?? []);
+    setState(opened ? 'loaded' : 'failed');
+    if (opened) await calculateAttribution(read ?? []);
+  }, [reportId]);
+  useEffect(() => void load(), [load]);
+
+  return { draft: (state === 'loaded' && draft) || undefined, state, load, columns, choosesApprovers };
+}

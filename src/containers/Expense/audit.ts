@@ -1,0 +1,15 @@
+import type { Performance } from '../../helpers/perform';
+
+type AuditRecord = NonNullable<Performance['audit']>;
+
+export const READ = 1;
+export const ADD = 2;
+export const UPDATE = 3;
+export const DELETE = 6;
+
+/** What the company keeps of an operation that an employee does on their own expenses. */
+export const audit = (uiOperationId: number, methodName: string, content = methodName): AuditRecord => ({
+  uiOperationId,
+  methodName,
+  content: `手机端：${content}`,
+});
