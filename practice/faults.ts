@@ -13,15 +13,19 @@ export interface Fault {
   refuse?: { code: string; description: string };
   /** An HTTP status in place of an answer. */
   status?: number;
+  /** The service does what it is asked, and its answer gets lost. */
+  isLost?: boolean;
   times: number;
 }
 
 export function orderFault({ mobile, times = 1, ...fault }: Partial<Fault> & { mobile?: string }) {
-  const { operation, delay, refuse, status } = fault;
-  if (!mobile || !operation || !(delay || refuse || status)) {
-    throw new Refusal('Give mobile, operation, and delay, refuse {code, description} or status; times is 1');
+  const { operation, delay, refuse, status, isLost } = fault;
+  if (!mobile || !operation || !(delay || refuse || status || isLost)) {
+    throw new Refusal(
+      'Give mobile, operation, and delay, refuse {code, description}, status or isLost; times is 1',
+    );
   }
-  userOf(mobile).world.faults.push({ operation, delay, refuse, status, times });
+  userOf(mobile).world.faults.push({ operation, delay, refuse, status, isLost, times });
 }
 
 /** The fault that this request meets, used up once. */

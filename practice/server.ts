@@ -42,6 +42,7 @@ export function createServer() {
     if (fault?.status) return reply.code(fault.status).send();
     if (fault?.refuse) return { ...fault.refuse, data: null };
     const data = await handlerOf(service, operation)(body, addressOf(request));
+    if (fault?.isLost) return reply.code(504).send();
     if (!(data instanceof StreamedList)) return success(data);
     return reply
       .type('application/stream+json')

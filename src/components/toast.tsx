@@ -1,16 +1,21 @@
 import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
 import { StyleSheet } from 'react-native';
+import { cover } from './busy';
 import { type Icon, IconCheckFill, IconCloseFill } from './icons';
 import { color, space, type } from './theme';
 
 const SECONDS = 3;
 
+export { hideBusy } from './busy';
+
 let shown: number | undefined;
+
+const hide = () => shown !== undefined && Toast.remove(shown);
 
 /** A message takes the place of the one before. */
 function show(content: string, duration: number, Mark?: Icon) {
-  hideToast(shown);
+  hide();
   // The kit's own marks would need its icon font.
   const icon = Mark && <Mark width={22} fill={color.surface} />;
   // Low, where it hides neither the first row that is wrong nor the buttons.
@@ -28,13 +33,11 @@ export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
   showFailure(caption ? `${caption} \r\n ${text}` : text);
 }
 
-/** Stays until `hideToast` gets its key back. What was told before is out of date. */
+/** Covers the screen until `hideBusy` gets its key back. What was told before is out of date. */
 export function showBusy(text: string) {
-  hideToast(shown);
-  return Toast.loading(text, 0);
+  hide();
+  return cover(text);
 }
-
-export const hideToast = (key?: number) => key !== undefined && Toast.remove(key);
 
 /** Tells the first thing that is wrong in a form: `errors` has the messages of each field, in the form's order. */
 export const handleFormError = (errors: Record<string, string[]>) =>

@@ -1,7 +1,10 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { type EffectAction, type Envelope, type Json, succeeded } from '@vorund/korvo-util';
-import { hideToast, showBusy, showErrorToast, showSuccess } from '../components/toast';
-import { run } from './store';
+import { type EffectAction, type Envelope, isUnsure, type Json, succeeded } from '@vorund/korvo-util';
+import { ask } from '../components/ask';
+import { noteChange } from '../components/list/changes';
+import { showAlert } from '../components/showAlert';
+import { hideBusy, showBusy, showErrorToast, showSuccess } from '../components/toast';
+import { getState, run } from './store';
 
 /** What the company keeps of who did what. */
 interface AuditRecord {
@@ -37,20 +40,63 @@ export interface Performance<D = Json> {
   busy?: string;
   /** Shown when it has done so. */
   done?: string;
+  /**
+   * What the service has of it by now, in words; nothing when that cannot be read. Asked for before the same thing is
+   * sent again that may have arrived.
+   */
+  arrived?(): Promise<string | undefined>;
 }
 
-/** What nearly every button does. Gives the answer, or nothing after a failure, which the person has then read. */
-export async function perform<D = Json>({
-  action,
-  audit,
-  busy,
-  done,
-}: Performance<D>): Promise<Envelope<D> | undefined> {
+/** Two presses within this time are one. */
+const ONE_PRESS_MS = 500;
+
+const running = new Set<string>();
+const mayHaveArrived = new Set<string>();
+
+/**
+ * Has a service do something: what nearly every button does. Gives the answer, or nothing after a failure, which the
+ * person has then read. Lists and records in sight are read again, and nothing is sent twice: neither by two presses in
+ * one go, nor unasked where an answer was lost. `thing` tells apart what is sent, where that is not the action's fields.
+ */
+export async function perform<D = Json>(
+  { action, audit, busy, done, arrived }: Performance<D>,
+  thing = JSON.stringify(action),
+): Promise<Envelope<D> | undefined> {
+  const mine = `${getState().user.sessionId} ${thing}`;
+  if (running.has(mine)) return;
+  if (mayHaveArrived.has(mine) && !(await isToBeSentAgain(arrived))) return;
+
+  const pressed = Date.now();
+  running.add(mine);
   if (audit) writeAudit(audit);
   const key = busy === undefined ? undefined : showBusy(busy);
   const answer = await run(action);
-  hideToast(key);
+  hideBusy(key);
+  setTimeout(() => running.delete(mine), succeeded(answer) ? pressed + ONE_PRESS_MS - Date.now() : 0);
+
+  noteChange();
+  if (isUnsure(answer)) {
+    mayHaveArrived.add(mine);
+    const reason = [answer.code, answer.description].filter(Boolean).join(' ');
+    return showAlert('未能确认是否已送达', `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`);
+  }
+  mayHaveArrived.delete(mine);
   if (!succeeded(answer)) return void showErrorToast(answer);
   if (done) showSuccess(done);
   return answer;
+}
+
+async function isToBeSentAgain(arrived: Performance['arrived']) {
+  const found = arrived ? await arrived() : '请先刷新或返回查看。';
+  return (
+    found !== undefined &&
+    new Promise<boolean>((resolve) =>
+      ask(
+        '上一次可能已经送达',
+        found,
+        { text: '取消', does: () => resolve(false) },
+        { text: '仍要发送', isDanger: true, does: () => resolve(true) },
+      ),
+    )
+  );
 }

@@ -9,6 +9,7 @@ import {
   type EffectAction,
   type Envelope,
   type Model,
+  SESSION_INVALID,
 } from '@vorund/korvo-util';
 import type { ReactNode } from 'react';
 import { Provider, useSelector } from 'react-redux';
@@ -26,11 +27,47 @@ export const storeApp = createStoreApp({
 
 export const { dispatch, getState } = storeApp.getStore();
 
-/** Runs an effect in the session that stands, and waits for its answer, whichever way it went. */
+/** Tells whether the session that stands now, its company or its role has come to an end since. */
+function sessionWatch() {
+  const { sessionId, session } = getState().user;
+  return () => {
+    const { user } = getState();
+    const isOther =
+      session?.roleId && (user.session?.roleId !== session.roleId || user.session.cid !== session.cid);
+    return Boolean(sessionId) && (user.sessionId !== sessionId || isOther);
+  };
+}
+
+/**
+ * Waits in the session that stands. Once that has ended the promise never settles: what a screen was about to do next
+ * must not happen to the next person.
+ */
+export function inSession<T>(work: Promise<T>): Promise<T> {
+  const hasEnded = sessionWatch();
+  return new Promise((resolve, reject) => {
+    work.then(
+      (result) => hasEnded() || resolve(result),
+      (error) => hasEnded() || reject(error),
+    );
+  });
+}
+
+/**
+ * Runs an effect in the session that stands, and waits for its answer, whichever way it went. Without a session nothing
+ * runs that needs one, and nobody goes on after its end, but for the one who learns of it.
+ */
 export const run = <D,>(action: EffectAction<D>): Promise<Envelope<D>> =>
   new Promise((resolve) => {
-    const payload = { ...action.payload, onSuccess: resolve, onError: resolve } as Record<string, unknown>;
-    if ('sessionId' in payload) payload.sessionId ??= getState().user.sessionId;
+    const hasEnded = sessionWatch();
+    const settle = (answer: Envelope<D>) => {
+      const tellsOfTheEnd = answer.code === SESSION_INVALID && !getState().user.sessionId;
+      if (tellsOfTheEnd || !hasEnded()) resolve(answer);
+    };
+    const payload = { ...action.payload, onSuccess: settle, onError: settle } as Record<string, unknown>;
+    if ('sessionId' in payload) {
+      payload.sessionId ??= getState().user.sessionId;
+      if (!payload.sessionId) return;
+    }
     dispatch({ ...action, payload });
   });
 

@@ -2,6 +2,7 @@ import Provider from '@ant-design/react-native/es/provider';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
+import { Boundary } from '../components/Boundary';
 import { kitTheme } from '../components/kitTheme';
 import { AuthLoading } from '../containers/Login/AuthLoading';
 import { useLoadedScreens } from '../navigation/loadScreens';
@@ -10,6 +11,8 @@ import type { RouteName, Routes } from '../navigation/routes';
 import type { Screen } from '../navigation/screen';
 import { modalOptions, stackOptions } from '../navigation/stackOptions';
 import { useEndOfSession } from '../session/useEndOfSession';
+import { BrokenClient } from './BrokenClient';
+import { ScreenFrame } from './ScreenFrame';
 import { TapGuard } from './TapGuard';
 import { useBrowserBack } from './useBrowserBack';
 
@@ -34,26 +37,33 @@ export function RootNavigator() {
   const behindSignIn = useLoadedScreens();
   return (
     <Provider theme={kitTheme}>
-      <NavigationContainer ref={navigation} documentTitle={{ enabled: false }} onStateChange={onStateChange}>
-        <Stack.Navigator
-          screenOptions={stackOptions}
-          layout={(props) => <TapGuard {...props} />}
-          UNSTABLE_router={onlyTopGoesBack}
+      <Boundary instead={(retry) => <BrokenClient retry={retry} />}>
+        <NavigationContainer
+          ref={navigation}
+          documentTitle={{ enabled: false }}
+          onStateChange={onStateChange}
         >
-          <Stack.Screen name="AuthLoading" component={AuthLoading} options={{ headerShown: false }} />
-          <Stack.Screen
-            name="LoginByPhoneNumber"
-            getComponent={() => require('../containers/Login/LoginByPhoneNumber').default}
-          />
-          {behindSignIn && (
-            <>
-              <Stack.Screen name="App" component={behindSignIn.Tabs} options={{ headerShown: false }} />
-              {screensOf(behindSignIn.screens)}
-              <Stack.Group screenOptions={modalOptions}>{screensOf(behindSignIn.modals)}</Stack.Group>
-            </>
-          )}
-        </Stack.Navigator>
-      </NavigationContainer>
+          <Stack.Navigator
+            screenOptions={stackOptions}
+            layout={(props) => <TapGuard {...props} />}
+            screenLayout={ScreenFrame}
+            UNSTABLE_router={onlyTopGoesBack}
+          >
+            <Stack.Screen name="AuthLoading" component={AuthLoading} options={{ headerShown: false }} />
+            <Stack.Screen
+              name="LoginByPhoneNumber"
+              getComponent={() => require('../containers/Login/LoginByPhoneNumber').default}
+            />
+            {behindSignIn && (
+              <>
+                <Stack.Screen name="App" component={behindSignIn.Tabs} options={{ headerShown: false }} />
+                {screensOf(behindSignIn.screens)}
+                <Stack.Group screenOptions={modalOptions}>{screensOf(behindSignIn.modals)}</Stack.Group>
+              </>
+            )}
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Boundary>
     </Provider>
   );
 }

@@ -5,6 +5,7 @@ import { color, type } from '../components/theme';
 import { screen } from '../navigation/screen';
 import { headerOptions } from '../navigation/stackOptions';
 import { scanDesktopLogin } from '../shared/scanCode';
+import { ScreenFrame } from './ScreenFrame';
 import { TAB_ICON_SIZE, TabBarIcon } from './TabBarIcon';
 
 const Tab = createBottomTabNavigator();
@@ -21,6 +22,7 @@ export function Tabs() {
       initialRouteName="Works"
       // On a phone, going back from any of them leaves the application.
       backBehavior="none"
+      screenLayout={ScreenFrame}
       screenOptions={{
         ...headerOptions,
         headerRight: () => (

@@ -1,7 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { type Envelope, succeeded } from '@vorund/korvo-util';
-import { hideToast, showFailure } from '../components/toast';
+import { hideBusy, showFailure } from '../components/toast';
 import { listOf } from '../helpers/read';
 import { dispatch, run } from '../helpers/store';
 import { navigation, startAt } from '../navigation/navigation';
@@ -17,7 +17,7 @@ interface Selection {
 }
 
 function stop({ waiting }: Selection) {
-  hideToast(waiting);
+  hideBusy(waiting);
   dispatch(basic.userUpdateState({ logining: false }));
 }
 
@@ -69,7 +69,7 @@ export async function selectMyRole(selection: Selection) {
 
 /** For a session that has been read with its company and role. */
 export function openTabs({ sessionId, waiting }: Selection) {
-  hideToast(waiting);
+  hideBusy(waiting);
   postLoginFlow(sessionId);
   dispatch(basic.userUpdateState({ logining: false }));
   startAt('App');

@@ -1,5 +1,4 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { perform } from '../helpers/perform';
 import { dispatch, getState } from '../helpers/store';
 import { unregisterFromPush } from '../platform/push';
 
@@ -9,9 +8,10 @@ const DELETE_TOKEN = {
   huawei: basic.userDeleteHwpushToken,
 };
 
-/** Whatever the service answers, the session ends on this device, and the sign-in screen opens. */
+/** The session ends on this device at once, whenever the service learns of it, and the sign-in screen opens. */
 export function signOut() {
   const { sessionId } = getState().user;
   unregisterFromPush((vendor, token) => dispatch(DELETE_TOKEN[vendor]({ sessionId, token })));
-  return perform({ action: basic.userLogout({ sessionId }), busy: '正在登出' });
+  void dispatch(basic.userLogout({ sessionId }));
+  for (const type of ['im/xmppDisconnect', 'router/clear', 'im/clear', 'user/clear']) dispatch({ type });
 }

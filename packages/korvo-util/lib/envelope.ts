@@ -14,3 +14,9 @@ export const SUCCESS = '2000';
 export const SESSION_INVALID = '4000';
 
 export const succeeded = (answer: Pick<Envelope, 'code'>) => answer.code === SUCCESS;
+
+/**
+ * No answer, a broken one, or one of a server on the way: nobody knows whether the service has done what it was asked.
+ */
+export const isUnsure = ({ code }: Partial<Envelope>) =>
+  code == null || code === '-1000' || code === '-9999' || Number(typeof code === 'number' && code) >= 500;

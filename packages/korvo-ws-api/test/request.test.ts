@@ -29,7 +29,11 @@ test('a call posts its body as JSON, and gives the envelope as it comes', async 
   expect(await request(URL, { sessionId: 's1', name: null, left: undefined })).toEqual(envelope);
   answers(envelope);
   await request(URL);
-  const init = { method: 'POST', headers: { 'Content-Type': 'application/json; charset=utf-8' } };
+  const init = {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json; charset=utf-8' },
+    signal: expect.any(AbortSignal),
+  };
   expect(fetched.mock.calls).toEqual([
     [URL, { ...init, body: '{"sessionId":"s1","name":null}' }],
     [URL, { ...init, body: '{}' }],
@@ -50,6 +54,17 @@ test('however a platform words it, a request without an answer fails alike', asy
   fetched.mockRejectedValue(new TypeError('Network request failed'));
   await expect(request(URL)).rejects.toThrow('Failed to fetch');
   expect(lines[1]).toBe(`error ${PREFIX}[RES uid:ID status:null Error: Failed to fetch]`);
+});
+
+test('a request whose answer is lost ends after a minute, and one that reckons for a company gets longer', async () => {
+  vi.useFakeTimers();
+  fetched.mockReturnValue(new Promise(() => {}));
+  const ended = vi.fn();
+  request(URL).catch((error) => ended(error.message));
+  request('http://service/payrollReportM/calulate').catch(() => ended('too early'));
+  await vi.advanceTimersByTimeAsync(61_000);
+  expect(ended.mock.calls).toEqual([['Failed to fetch']]);
+  vi.useRealTimers();
 });
 
 test('the log shows no credential, at any depth', async () => {

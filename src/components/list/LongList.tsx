@@ -1,24 +1,47 @@
-import { memo, type ReactNode, type Ref } from 'react';
+import { memo, type ReactNode, type Ref, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import { Boundary } from '../Boundary';
 
 type Draw<T> = (info: ListRenderItemInfo<T>) => ReactNode;
 
 export interface LongListProps<T> extends Omit<FlatListProps<T>, 'renderItem'> {
   ref?: Ref<FlatList<T>>;
   renderItem: Draw<T>;
+  /** Reads the rows again when the list is pulled down. */
+  again?(): Promise<unknown>;
 }
 
 /** The one that is seen, and three above and below it. */
 const SCREENS_DRAWN = 7;
 
-/** A list that may grow long. While scrolling brings new rows, those that stand already are not drawn again. */
-export const LongList = <T,>({ renderItem, ...props }: LongListProps<T>) => (
-  <FlatList
-    windowSize={SCREENS_DRAWN}
-    {...props}
-    renderItem={(info) => <Row info={info} draw={renderItem as Draw<unknown>} extra={props.extraData} />}
-  />
-);
+const nothing = () => null;
+
+/**
+ * A list that may grow long. While scrolling brings new rows, those that stand already are not drawn again. A row that
+ * cannot be drawn is left out.
+ */
+export function LongList<T>({ renderItem, again, ...props }: LongListProps<T>) {
+  const [isPulled, setPulled] = useState(false);
+  const pull =
+    again &&
+    (() => {
+      setPulled(true);
+      void again().finally(() => setPulled(false));
+    });
+  return (
+    <FlatList
+      windowSize={SCREENS_DRAWN}
+      refreshing={isPulled}
+      onRefresh={pull}
+      {...props}
+      renderItem={(info) => (
+        <Boundary of={info.item} instead={nothing}>
+          <Row info={info} draw={renderItem as Draw<unknown>} extra={props.extraData} />
+        </Boundary>
+      )}
+    />
+  );
+}
 
 interface RowProps {
   info: ListRenderItemInfo<unknown>;

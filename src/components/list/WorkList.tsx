@@ -11,12 +11,13 @@ interface Props<T> {
   renderItem(item: T): ReactElement | null;
 }
 
-/** Pieces of work, read when the list appears. Another `key` reads them anew. */
+/** Pieces of work. */
 export const WorkList = <T,>({ load, idOf, renderItem }: Props<T>) => (
   <Loaded load={load}>
-    {(items) => (
+    {(items, again) => (
       <LongList
         data={items}
+        again={again}
         keyExtractor={(item) => String(idOf(item))}
         renderItem={({ item }) => renderItem(item)}
         ListFooterComponent={ListFooter}

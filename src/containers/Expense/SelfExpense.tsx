@@ -1,5 +1,4 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import { useState } from 'react';
 import { AppText } from '../../components/AppText';
 import { WorkCard } from '../../components/list/WorkCard';
 import { WorkList } from '../../components/list/WorkList';
@@ -9,10 +8,8 @@ import type { ScreenProps } from '../../navigation/routes';
 
 /** The employee's own reports that are not yet submitted. */
 export default function SelfExpense({ navigation }: ScreenProps<'SelfExpense'>) {
-  const [reading, setReading] = useState(0);
   return (
     <WorkList
-      key={reading}
       load={() => readList(exp.myExpReportDraftListGet())}
       idOf={({ head }) => head?.id}
       renderItem={({ head }) => (
@@ -23,7 +20,6 @@ export default function SelfExpense({ navigation }: ScreenProps<'SelfExpense'>) 
           onPress={() =>
             navigation.navigate('SelfExpReportDraftModify', {
               reportId: head?.id,
-              onDone: () => setReading((count) => count + 1),
             })
           }
         >

@@ -25,30 +25,22 @@ export default function Grade(props: Props) {
   return (
     <Loaded
       load={() => readList(hr.gradeList())}
-      onAdd={(again) => props.navigation.navigate('GradeEdit', { ...props.route.params, onDone: again })}
+      onAdd={() => props.navigation.navigate('GradeEdit', { ...props.route.params })}
     >
-      {(grades, again) => <List {...props} grades={grades} again={again} />}
+      {(grades) => <List {...props} grades={grades} />}
     </Loaded>
   );
 }
 
-function List({
-  navigation,
-  route,
-  grades,
-  again,
-}: Props & { grades: GradeRecord[]; again(): Promise<void> }) {
+function List({ navigation, route, grades }: Props & { grades: GradeRecord[] }) {
   const [showsSealed, setShowsSealed] = useState(false);
   const [text, setText] = useState('');
-  const edit = (grade?: GradeRecord) =>
-    navigation.navigate('GradeEdit', { ...route.params, grade, onDone: again });
+  const edit = (grade?: GradeRecord) => navigation.navigate('GradeEdit', { ...route.params, grade });
   useHeader({
     right: <HeaderIconButton icon={<IconAdd width={22} />} label="添加" onPress={() => edit()} />,
   });
 
-  const change = async (busy: string, action: EffectAction) => {
-    if (await perform({ action, busy })) await again();
-  };
+  const change = (busy: string, action: EffectAction) => perform({ action, busy });
 
   function menu(grade: GradeRecord) {
     const one = { gradeId: grade.id };

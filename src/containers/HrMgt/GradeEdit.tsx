@@ -8,12 +8,12 @@ import { SaveButton } from '../../components/form/SaveButton';
 import { useRecordForm } from '../../components/form/useRecordForm';
 import { Loaded } from '../../components/list/Loaded';
 import { checkBy } from '../../helpers/checkBy';
-import { type Performance, perform } from '../../helpers/perform';
 import { readList } from '../../helpers/read';
 import { nameValidator } from '../../helpers/validators';
 import { fromCode } from '../../navigation/fromDictionary';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
+import { useSendAndLeave } from '../../navigation/useSendAndLeave';
 
 type Props = ScreenProps<'GradeEdit'>;
 
@@ -33,8 +33,8 @@ export default function GradeEdit(props: Props) {
   return <Loaded load={load}>{(loaded) => <Form {...props} {...loaded} />}</Loaded>;
 }
 
-function Form({ navigation, route, hasSeries }: Props & { hasSeries: boolean }) {
-  const { grade, grade_step_enable, onDone } = route.params;
+function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
+  const { grade, grade_step_enable } = route.params;
 
   const table = (): FormTable<Partial<Grade>> => [
     {
@@ -62,12 +62,7 @@ function Form({ navigation, route, hasSeries }: Props & { hasSeries: boolean }) 
     grade && <FormFieldRow key="sealed" title="封存" value={grade.timeSealed ? '是' : '否'} />,
   ];
   const form = useRecordForm(grade ?? {}, table);
-
-  async function send(performance: Performance) {
-    if (!(await perform(performance))) return;
-    navigation.goBack();
-    onDone?.();
-  }
+  const send = useSendAndLeave();
 
   function save() {
     const values = form.validate();

@@ -8,7 +8,7 @@ import { CheckBox } from '../../components/form/CheckBox';
 import { LargeInput } from '../../components/form/LargeInput';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { color, space, type } from '../../components/theme';
-import { hideToast, showBusy, showErrorToast, showFailure } from '../../components/toast';
+import { hideBusy, showBusy, showErrorToast, showFailure } from '../../components/toast';
 import { stageLabel } from '../../config/appConfig';
 import { run } from '../../helpers/store';
 import { loadScreens } from '../../navigation/loadScreens';
@@ -55,13 +55,13 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
     const answer = await loadScreens().then(() => answering, failureOf);
     setCode('');
     if (!succeeded(answer)) {
-      hideToast(waiting);
+      hideBusy(waiting);
       return showErrorToast(answer);
     }
     getStorage().setItemAsync('lastLoginMobile', mobile);
     getStorage().setItemAsync('lastLoginBy', 'mobile');
     if (!joinsOther) return selectMyCompany({ sessionId: answer.data, waiting });
-    hideToast(waiting);
+    hideBusy(waiting);
     navigation.navigate('LoginSearchCompany');
   }
 

@@ -5,7 +5,7 @@ import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
 import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
-import { hideToast } from '../../components/toast';
+import { hideBusy } from '../../components/toast';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { selectMyCompany, selectMyRole } from '../../session/selectCompany';
@@ -35,7 +35,7 @@ export default function LoginInviteAccept({ route }: ScreenProps<'LoginInviteAcc
   async function refuse() {
     const waiting = await runSteps(basic.userCompanyInviteRefuse({ sessionId, companyInviteId }));
     if (waiting === undefined) return;
-    hideToast(waiting);
+    hideBusy(waiting);
     await goOn();
   }
 

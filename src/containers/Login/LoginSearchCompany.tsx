@@ -9,7 +9,7 @@ import { IconScan } from '../../components/icons';
 import { SearchField } from '../../components/list/SearchField';
 import { showAlert } from '../../components/showAlert';
 import { color, space } from '../../components/theme';
-import { hideToast, showBusy, showErrorToast } from '../../components/toast';
+import { hideBusy, showBusy, showErrorToast } from '../../components/toast';
 import { COMPANY_LINK_PREFIX } from '../../config/settings';
 import { useUser } from '../../helpers/session';
 import { run } from '../../helpers/store';
@@ -39,7 +39,7 @@ export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSea
     const waiting = showBusy('请稍候');
     const found = await run(basic.userSearchCompany({ sessionId, searchText }));
     const mine = succeeded(found) ? await run(basic.userMyCompanyListGet({ sessionId })) : found;
-    hideToast(waiting);
+    hideBusy(waiting);
     if (!succeeded(mine)) return showErrorToast(mine);
     navigation.navigate('LoginJoinCompany', { searchResultSet: without(mine.data, found.data) });
   }

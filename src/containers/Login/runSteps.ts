@@ -1,5 +1,5 @@
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
-import { hideToast, showBusy, showErrorToast } from '../../components/toast';
+import { hideBusy, showBusy, showErrorToast } from '../../components/toast';
 import { run } from '../../helpers/store';
 
 /**
@@ -11,7 +11,7 @@ export async function runSteps(...steps: EffectAction[]): Promise<number | undef
   for (const step of steps) {
     const answer = await run(step);
     if (succeeded(answer)) continue;
-    hideToast(waiting);
+    hideBusy(waiting);
     return void showErrorToast(answer);
   }
   return waiting;

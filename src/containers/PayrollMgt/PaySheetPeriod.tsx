@@ -1,6 +1,5 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PayMonth, PaySheetPeriod as Period } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { Loaded } from '../../components/list/Loaded';
@@ -16,8 +15,6 @@ const AUDIT = { uiId: 'Std.Desktop.Payroll', scId: 'Std.CLassPayOrg', uiOperatio
 
 /** The pay sheets of the current pay month. */
 export default function PaySheetPeriod({ navigation }: ScreenProps<'PaySheetPeriod'>) {
-  const [reading, setReading] = useState(0);
-
   async function load() {
     writeAudit({
       ...AUDIT,
@@ -42,7 +39,7 @@ export default function PaySheetPeriod({ navigation }: ScreenProps<'PaySheetPeri
   }
 
   return (
-    <Loaded key={reading} load={load}>
+    <Loaded load={load}>
       {({ periods, selectedDate }) => (
         <FlatList
           data={periods}
@@ -61,7 +58,6 @@ export default function PaySheetPeriod({ navigation }: ScreenProps<'PaySheetPeri
                   paySheetPeriod: item,
                   paySheetName: item.paySheetName,
                   selectedDate,
-                  onDone: () => setReading((count) => count + 1),
                 })
               }
             >

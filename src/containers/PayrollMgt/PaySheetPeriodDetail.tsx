@@ -13,7 +13,7 @@ import { EmptyList } from '../../components/list/EmptyList';
 import { SortControl } from '../../components/list/SortControl';
 import { ListFooter } from '../../components/Spacers';
 import { color, space } from '../../components/theme';
-import { hideToast, showBusy, showErrorToast } from '../../components/toast';
+import { hideBusy, showBusy, showErrorToast } from '../../components/toast';
 import { perform } from '../../helpers/perform';
 import { readRecord } from '../../helpers/read';
 import { orderBy } from '../../helpers/records';
@@ -111,14 +111,14 @@ export default function PaySheetPeriodDetail({ navigation, route }: ScreenProps<
     const waiting = showBusy('正在保存');
     const answer = await run(payroll.paySheetCacheSave({ paySheetPeriodId }));
     if (!succeeded(answer)) {
-      hideToast(waiting);
+      hideBusy(waiting);
       return void showErrorToast(answer);
     }
     for (;;) {
       await wait(1000);
       const task = await run(basic.basicImportResultGet({ taskId: answer.data }));
       if (succeeded(task) && task.data?.isFinished !== 1) continue;
-      hideToast(waiting);
+      hideBusy(waiting);
       if (!succeeded(task)) return void showErrorToast(task);
       return true;
     }

@@ -8,5 +8,5 @@ interface Steps {
 export type HrMgtParams = {
   Grade: Steps;
   /** Adds one where there is no `grade` yet. */
-  GradeEdit: Steps & { grade?: Grade; onDone?(): void };
+  GradeEdit: Steps & { grade?: Grade };
 };

@@ -1,9 +1,14 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { RecordForm } from '../../components/form/RecordForm';
 import type { RecordFormState } from '../../components/form/useRecordForm';
 import type { Performance } from '../../helpers/perform';
-import { useSendAndLeave } from './useSendAndLeave';
+import { prettyTimestamp } from '../../helpers/prettyTime';
+import { readList } from '../../helpers/read';
+import { orderBy } from '../../helpers/records';
+import { useSendAndLeave } from '../../navigation/useSendAndLeave';
 
 interface Props<V extends object> {
   form: RecordFormState<V>;
@@ -14,6 +19,14 @@ interface Props<V extends object> {
   onSuccess?(): void;
 }
 
+/** If the last try has arrived, this is it. */
+async function newestApplication() {
+  const applications = await readList<AfRequest>(basic.afRequestMyList());
+  const [newest] = orderBy(applications, 'timeInsert', 'desc');
+  if (!newest) return applications && '服务器上还没有您的申请。';
+  return `服务器上您最近的申请：${newest.subject}（${prettyTimestamp(newest.timeInsert)}）`;
+}
+
 /** Asks for something that others approve. */
 export function ApplicationForm<V extends object>({ form, isWaiting, submit, onSuccess }: Props<V>) {
   const sendAndLeave = useSendAndLeave(onSuccess);
@@ -21,7 +34,8 @@ export function ApplicationForm<V extends object>({ form, isWaiting, submit, onS
   function send() {
     const values = form.validate();
     const performance = values && submit(values);
-    if (performance) void sendAndLeave({ busy: '正在提交...', done: '已提交', ...performance });
+    if (performance)
+      void sendAndLeave({ busy: '正在提交...', done: '已提交', arrived: newestApplication, ...performance });
   }
 
   return (

@@ -7,9 +7,9 @@ import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer'
 import { Divider, ListFooter } from '../../components/Spacers';
 import type { Performance } from '../../helpers/perform';
 import { pick } from '../../navigation/pick';
+import { useSendAndLeave } from '../../navigation/useSendAndLeave';
 import { ApprovalFlowView } from './ApprovalFlowView';
 import { ApproveActionBar } from './ApproveActionBar';
-import { useSendAndLeave } from './useSendAndLeave';
 
 type Comment = string | null;
 

@@ -7,7 +7,8 @@ import { useCallback, useEffect, useState } from 'react';
 import type { FieldRow, FormTable } from '../../components/form/formTable';
 import { RetryRow, UNREAD } from '../../components/form/RetryRow';
 import { Divider } from '../../components/Spacers';
-import { perform, writeAudit } from '../../helpers/perform';
+import { writeAudit } from '../../helpers/perform';
+import { readList } from '../../helpers/read';
 import { run } from '../../helpers/store';
 import { pick } from '../../navigation/pick';
 
@@ -34,9 +35,9 @@ export function useApproverChoice(transId: TransId) {
     writeAudit({ methodName: READING, content: `手机端：${READING}` });
     const [option, presets] = await Promise.all([
       run(exp.approveFlowAfTransOptionGet({ transId })),
-      perform<Approver[]>({ action: basic.afRequestApproverListGet({ transId }) }),
+      readList<Approver>(basic.afRequestApproverListGet({ transId })),
     ]);
-    setInitial(peopleOf(presets?.data));
+    setInitial(peopleOf(presets));
     if (!succeeded(option)) setState('failed');
     else setState(option.data?.entryApproverEnable === 1 ? 'open' : 'closed');
   }, [transId]);
@@ -49,10 +50,10 @@ export function useApproverChoice(transId: TransId) {
   };
 }
 
-function peopleOf(approvers?: Approver[] | null): ApproverFields {
+function peopleOf(approvers: Approver[] = []): ApproverFields {
   const people = (reviews: boolean) =>
-    (approvers ?? [])
-      .filter((approver) => approver && (approver.isReviewer === 1) === reviews)
+    approvers
+      .filter((approver) => (approver.isReviewer === 1) === reviews)
       .map(({ approverUserId, approverPid, approverName }) => ({
         userId: approverUserId,
         pid: approverPid,

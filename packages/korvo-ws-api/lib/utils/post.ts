@@ -10,9 +10,14 @@ interface Post {
   /** The fields sent, as the log shows them. */
   fields: unknown;
   init: RequestInit;
+  /** How long to wait for the answer: by default as long as a large file takes. */
+  seconds?: number;
   /** Makes the envelope of the answer's text. */
   read?(text: string, response: Response): Envelope;
 }
+
+/** For what moves or computes much. */
+export const LONG_SECONDS = 600;
 
 /** Of a longer answer the log tells the length alone: thousands of records take seconds to print. */
 const LONGEST_SHOWN = 20_000;
@@ -23,13 +28,14 @@ export async function post({
   url,
   fields,
   init,
+  seconds = LONG_SECONDS,
   read = (text) => JSON.parse(text),
 }: Post): Promise<Envelope> {
   const uid = uuid();
   console.log(`${prefix}[REQ uid:${uid} POST ${url} ${masked(fields)}]`);
   try {
-    const response = checkStatus(await reach(url, init));
-    const text = await response.text();
+    const { response, text } = await reach(url, init, seconds);
+    checkStatus(response);
     const answer = read(text, response);
     const shown = text.length > LONGEST_SHOWN ? `${text.length} characters` : maskedAnswer(answer, fields);
     console.log(`${prefix}[RES uid:${uid} POST ${url} status:200 ${shown}]`);
@@ -41,11 +47,28 @@ export async function post({
   }
 }
 
-/** Phones and browsers each word a transport failure in their own way. */
-async function reach(url: string, init: RequestInit): Promise<Response> {
+/**
+ * Phones and browsers each word a transport failure in their own way, and some wait for ever for an answer that has got
+ * lost.
+ */
+async function reach(url: string, init: RequestInit, seconds: number) {
+  const aborter = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new Error(`no answer in ${seconds} s`));
+      aborter.abort();
+    }, seconds * 1000);
+  });
+  const answer = async () => {
+    const response = await fetch(url, { method: 'POST', ...init, signal: aborter.signal });
+    return { response, text: await response.text() };
+  };
   try {
-    return await fetch(url, { method: 'POST', ...init });
+    return await Promise.race([answer(), timeout]);
   } catch (cause) {
     throw new Error('Failed to fetch', { cause });
+  } finally {
+    clearTimeout(timer);
   }
 }

@@ -9,7 +9,7 @@ import { MenuRow } from '../../../components/list/MenuRow';
 import { PersonAvatar } from '../../../components/PersonAvatar';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { nodesOf } from '../../../helpers/addressBookNodes';
-import { perform } from '../../../helpers/perform';
+import { read } from '../../../helpers/read';
 import type { AddressBookFolder } from '../../../navigation/params/works';
 import type { ScreenProps } from '../../../navigation/routes';
 
@@ -18,7 +18,7 @@ const ICON = 32;
 /** One folder. The first screen reads the whole book, and hands it on to those it opens. */
 export default function AddressBook({ route, navigation }: ScreenProps<'AddressBook'>) {
   async function load() {
-    const answer = await perform({ action: hr.addressBookPrimaryGet() });
+    const answer = await read(hr.addressBookPrimaryGet());
     return answer && topFolder(nodesOf(answer.data?.book));
   }
 

@@ -58,15 +58,12 @@ const APPROVED = '2';
 export default function Application({ navigation }: ScreenProps<'Application'>) {
   const { session } = useUser();
   const [activeTabKey, setActiveTabKey] = useState('apply');
-  const [reading, setReading] = useState(0);
-
-  const readAgain = () => setReading((count) => count + 1);
 
   function open({ title, route, needsExpenseSetup }: Entry) {
     if (needsExpenseSetup && session?.company?.completeExpenseInitSetup !== 1) {
       return showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
     }
-    if (route) navigation.navigate(route, { onSuccess: readAgain });
+    if (route) navigation.navigate(route);
     else navigation.navigate('UseOnPC', { title });
   }
 
@@ -75,14 +72,12 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
     return readList(basic.afRequestMyList());
   }
 
-  async function cancel(request: AfRequest) {
-    const answer = await perform({
+  const cancel = (request: AfRequest) =>
+    perform({
       action: time.myTimeAskCancel({ askId: documentOf(request)?.id }),
       audit: { uiOperationId: 5, methodName: '撤销时间申请', content: '手机端: 撤销时间申请' },
       busy: '请稍候',
     });
-    if (answer) readAgain();
-  }
 
   const card = (request: AfRequest) => {
     if (request.transId && ON_PC.includes(request.transId)) return null;
@@ -114,7 +109,7 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
           />
         ))}
       </ScrollView>
-      <WorkList key={reading} load={readApplied} idOf={({ requestId }) => requestId} renderItem={card} />
+      <WorkList load={readApplied} idOf={({ requestId }) => requestId} renderItem={card} />
     </SegmentedFilter>
   );
 }

@@ -28,21 +28,10 @@ export default function Approve() {
   const { session } = useUser();
   const [activeTabKey, setActiveTabKey] = useState('suspended');
   const [period, setPeriod] = useState<Period>('month');
-  const [reading, setReading] = useState(0);
-
-  const readAgain = () => setReading((count) => count + 1);
-  function openTab(key: string) {
-    setActiveTabKey(key);
-    readAgain();
-  }
-  function choosePeriod(key: Period) {
-    setPeriod(key);
-    readAgain();
-  }
 
   function decide(request: AfRequest) {
     if (isAudit(request)) return showHint('请到[报销管控]模块中操作');
-    openToApprove(request, (tab) => (tab === 'approved' ? openTab(tab) : readAgain()));
+    openToApprove(request, (tab) => tab === 'approved' && setActiveTabKey(tab));
   }
 
   const waiting = (request: AfRequest) => (
@@ -73,13 +62,13 @@ export default function Approve() {
   };
 
   const list = (load: () => Promise<AfRequest[] | undefined>, card: typeof waiting) => (
-    <WorkList key={reading} load={load} idOf={({ requestId }) => requestId} renderItem={card} />
+    <WorkList key={period} load={load} idOf={({ requestId }) => requestId} renderItem={card} />
   );
   const pages: Record<string, ReactElement> = {
     suspended: list(() => readList(basic.approveMySuspendedListGet()), waiting),
     approved: (
       <View style={styles.page}>
-        <PeriodFilter value={period} onChange={choosePeriod} />
+        <PeriodFilter value={period} onChange={setPeriod} />
         {list(
           () => readList(basic.approveMyProcessedListGet({ ...periodRange(period), type: 'ALL' })),
           decided,
@@ -91,7 +80,7 @@ export default function Approve() {
 
   // Only the tab in sight has its list, so that opening a tab reads it anew.
   return (
-    <SegmentedFilter tabs={TABS} activeKey={activeTabKey} onChange={openTab}>
+    <SegmentedFilter tabs={TABS} activeKey={activeTabKey} onChange={setActiveTabKey}>
       {TABS.map(({ key }) => key === activeTabKey && pages[key])}
     </SegmentedFilter>
   );

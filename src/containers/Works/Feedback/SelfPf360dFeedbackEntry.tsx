@@ -12,7 +12,7 @@ import { KeyboardAwareContainer } from '../../../components/KeyboardAwareContain
 import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color } from '../../../components/theme';
-import { hideToast, showBusy, showErrorToast, showSuccess } from '../../../components/toast';
+import { hideBusy, showBusy, showErrorToast, showSuccess } from '../../../components/toast';
 import { run } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { average, evaluated, handleInitTableData, percentOf, type Scores } from './feedbackScores';
@@ -48,7 +48,7 @@ function Entry({ navigation, route, given }: Props & { given: Scores }) {
     const waiting = showBusy('正在提交...');
     let answer = await run(hr.pf360dSubmit({ evaluateLineId, comment, feedbacks: rows }));
     if (succeeded(answer)) answer = await run(hr.pf360dMyListGet());
-    hideToast(waiting);
+    hideBusy(waiting);
     if (!succeeded(answer)) return showErrorToast(answer);
     showSuccess('提交成功！');
     navigation.goBack();

@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
 import type { Id } from '@vorund/korvo-util';
-import { perform } from '../../../helpers/perform';
+import { read } from '../../../helpers/read';
 import { givenScores } from './feedbackScores';
 
 interface Params {
@@ -12,9 +12,7 @@ interface Params {
 /** Reads what was given to one colleague; nothing when that fails. */
 export function useGivenScores({ mission, evaluateLineId }: Params) {
   return async () => {
-    const answer = await perform({
-      action: hr.pf360dMissionDetailGet({ pf360dId: mission.head.id }),
-    });
+    const answer = await read(hr.pf360dMissionDetailGet({ pf360dId: mission.head.id }));
     return answer && givenScores(mission, evaluateLineId, answer.data);
   };
 }

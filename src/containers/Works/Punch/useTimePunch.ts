@@ -3,6 +3,7 @@ import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Punch, PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
 import { useCallback, useState } from 'react';
 import { perform } from '../../../helpers/perform';
+import { read } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { useReturn } from '../../../platform/useReturn';
 import { abnormal, geoLocText, type Judgement, judgeIsNormal, OUTSIDE } from './punchPlace';
@@ -25,7 +26,7 @@ export function useTimePunch() {
 
   const loadContext = useCallback(async () => {
     setFailed(false);
-    const answer = await perform<PunchContext>({
+    const answer = await read<PunchContext>({
       action: time.myTimeContextGet(),
       audit: { methodName: '获取环境信息', content: '手机端: 获取环境信息' },
     });

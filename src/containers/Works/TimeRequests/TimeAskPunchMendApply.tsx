@@ -5,7 +5,7 @@ import { useLayoutEffect } from 'react';
 import type { FormTable } from '../../../components/form/formTable';
 import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
 import { HeaderBackButton } from '../../../components/HeaderButtons';
-import { hideToast, showBusy } from '../../../components/toast';
+import { hideBusy, showBusy } from '../../../components/toast';
 import { getToday } from '../../../helpers/dates';
 import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
@@ -41,7 +41,7 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
   async function choosePunch(value?: OfferedPunch) {
     const waiting = showBusy('请稍候');
     const shift = await getShift();
-    hideToast(waiting);
+    hideBusy(waiting);
     if (shift === undefined) return value;
     const punchs = shift?.punchs ?? [];
     return pick('TypeSelectModal', {

@@ -1,5 +1,5 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
-import { perform } from '../../../helpers/perform';
+import { read } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import type { Source } from './LookupRow';
 import type { PartialDays } from './partialDays';
@@ -24,7 +24,7 @@ const auditOf = (subject: string, { dateStart, dateEnd, ...partial }: Days) => (
 /** Has the service count the days of a leave. */
 export function countWorkDays({ timeLengthType, ...days }: Days & { timeLengthType: number }) {
   const { enoId } = asker();
-  return perform<number>({
+  return read<number>({
     action: time.timeAskWorkDaysGet({ enoId, timeLengthType, ...days }),
     audit: auditOf(`雇佣号 ${enoId}, 时长类型 ${timeLengthType}`, days),
   });
@@ -33,7 +33,7 @@ export function countWorkDays({ timeLengthType, ...days }: Days & { timeLengthTy
 /** Has the service count the days of overtime. */
 export function countOvertimeDays({ workDayHours, ...days }: Days & { workDayHours: string | number }) {
   const { enoId } = asker();
-  return perform<number>({
+  return read<number>({
     action: time.timeAskOvertimeDaysGet({ enoId, workDayHours, ...days }),
     audit: auditOf(`雇佣号 ${enoId}`, days),
   });

@@ -1,11 +1,11 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Shift } from '@vorund/korvo-time-model/lib/records/shift';
 import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
-import { perform } from '../../../helpers/perform';
+import { read } from '../../../helpers/read';
 
 /** The employee's own; null for who is in none, and nothing when the reading fails. */
 export async function readWorkGroup(): Promise<WorkGroup | null | undefined> {
-  const answer = await perform<WorkGroup | null>({
+  const answer = await read<WorkGroup | null>({
     action: time.myTimeAskWorkGroupGet({}),
     audit: { methodName: '获取雇佣号上班组', content: '手机端：获取我的上班组' },
   });
@@ -14,7 +14,7 @@ export async function readWorkGroup(): Promise<WorkGroup | null | undefined> {
 
 /** The shift by which a group works on a day. */
 export const readShift = (workgroup: WorkGroup, date: string) =>
-  perform<Shift | null>({
+  read<Shift | null>({
     action: time.myTimeAskShiftGet({ workgroup, date }),
     audit: { methodName: '获取班次', content: '手机端：获取我的班次' },
   });

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { AppText } from './AppText';
+import { color, radius, space } from './theme';
+
+interface Screen {
+  isInSight(): boolean;
+}
+
+interface Work {
+  key: number;
+  text: string;
+  screen?: Screen;
+}
+
+const screens = new Set<Screen>();
+const listeners = new Set<() => void>();
+let works: Work[] = [];
+let lastKey = 0;
+
+function change(next: Work[]) {
+  works = next;
+  for (const tell of listeners) tell();
+}
+
+/** Covers the screen in sight until `hideBusy` gets the key back, or the screen goes. */
+export function cover(text: string) {
+  const screen = [...screens].find((one) => one.isInSight());
+  change([...works, { key: ++lastKey, text, screen }]);
+  return lastKey;
+}
+
+export const hideBusy = (key?: number) => change(works.filter((work) => work.key !== key));
+
+const subscribe = (tell: () => void) => {
+  listeners.add(tell);
+  return () => void listeners.delete(tell);
+};
+
+/** Lies over a screen while the service works for it. The header stays free: nobody has to wait. */
+export function BusyCover() {
+  const navigation = useNavigation();
+  const [screen] = useState<Screen>({ isInSight: () => navigation.isFocused() });
+  useEffect(() => {
+    screens.add(screen);
+    return () => void screens.delete(screen);
+  }, [screen]);
+
+  const work = useSyncExternalStore(subscribe, () => works.findLast((one) => one.screen === screen));
+  if (!work) return null;
+  return (
+    <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel={work.text}>
+      <View style={styles.box}>
+        <ActivityIndicator color={color.surface} size="large" />
+        <AppText style={styles.text}>{work.text}</AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    alignItems: 'center',
+    gap: space(3),
+    paddingVertical: space(4),
+    paddingHorizontal: space(6),
+    borderRadius: radius,
+    backgroundColor: color.text,
+  },
+  text: { color: color.surface },
+});
