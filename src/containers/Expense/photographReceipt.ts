@@ -1,5 +1,5 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import { hideToast, showBusy } from '../../components/toast';
+import { hideBusy, showBusy } from '../../components/toast';
 import { perform, writeAudit } from '../../helpers/perform';
 import type { Photo } from '../../platform/photos';
 import { uploadOf } from '../../shared/files/addPhoto';
@@ -33,6 +33,6 @@ export async function photographReceipt({ isAudited = false } = {}): Promise<Rec
     });
     if (read) return { ...photo, fileId, isReceiptImg: 1 };
   } finally {
-    hideToast(busy);
+    hideBusy(busy);
   }
 }

@@ -1,7 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { StoredFile } from '@vorund/korvo-basic-model/lib/uploadFile';
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
-import { hideToast, showBusy, showErrorToast, showHint } from '../../components/toast';
+import { hideBusy, showBusy, showErrorToast, showHint } from '../../components/toast';
 import { run } from '../../helpers/store';
 import type { Photo } from '../../platform/photos';
 import { choosePhoto, type Wanted } from './choosePhoto';
@@ -24,7 +24,7 @@ export async function addPhoto(wanted: Wanted, failed?: string): Promise<StoredF
   if (!photo) return;
   const busy = showBusy('正在上传');
   const answer = await run(uploadOf(photo));
-  hideToast(busy);
+  hideBusy(busy);
   if (succeeded(answer)) return answer.data ?? undefined;
   if (failed) showHint(failed);
   else showErrorToast(answer);
