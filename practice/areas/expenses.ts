@@ -1,6 +1,7 @@
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
+import { Refusal } from '../refusal';
 import { nameIn } from '../world/company';
 import { expenseTypes } from '../world/expenseTypes';
 import { applications } from './applications';
@@ -8,16 +9,35 @@ import { receipts } from './receipts';
 import { reportDraft } from './reportDraft';
 import { reports } from './reports';
 
+const ORG = '200402';
+
+const column = (colId: string, nameConcept: string, more: Partial<PropertyColumn>): PropertyColumn => ({
+  colId,
+  nameConcept,
+  enable: 1,
+  reporterOptionId: '2',
+  approverOptionId: '2',
+  auditorOptionId: '2',
+  ...more,
+});
+
 export const expenses = {
   ...play<typeof expApi>({
     expenseSetupExpTypeListGet: () => expenseTypes,
+    expenseSetupExpTypeGet({ expTypeId }) {
+      const type = expenseTypes.find(({ id }) => String(id) === String(expTypeId));
+      if (!type) throw new Refusal('费用类型不存在');
+      return type;
+    },
     expenseSetupPropertyColsGet: (): PropertyColumn[] => [
-      { colId: 'org', nameConcept: '部门', datatypeName: 'org', enable: 1, reporterOptionId: '2' },
+      column(ORG, '部门', { datatypeName: 'org' }),
+      column('200404', '成本中心', { tableName: 'code_cost_center', reporterOptionId: '0' }),
+      column('200406', '项目', { tableName: 'code_project' }),
     ],
     /** Whoever has named no department spends for their own. */
     expenseSetupPropertyFormulaCalculate: ({ property }, { company, me }): PropertyCell[] =>
       property.map((cell: PropertyCell) =>
-        cell.colId === 'org' && !cell.value
+        cell.colId === ORG && !cell.value
           ? { ...cell, value: me.orgId, valueName: nameIn(company.orgs, me.orgId) }
           : cell,
       ),

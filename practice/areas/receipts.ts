@@ -81,7 +81,7 @@ export const receipts = play<typeof expApi>({
   /** People read it again: the client has to ask for the result more than once. */
   receiptRecognizeAdvanceApply({ requestIds }, { company }) {
     for (const recognition of company.recognitions) {
-      if (requestIds.map(String).includes(recognition.id)) recognition.answersToWait = 1;
+      if (requestIds.map(String).includes(recognition.id)) recognition.answersToWait = 2;
     }
   },
   receiptRecognizeDataGet: ({ requestIds }, { company }) =>

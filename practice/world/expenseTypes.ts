@@ -1,4 +1,8 @@
-import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import type {
+  EntryColumn,
+  EntryColumnName,
+  ExpenseType,
+} from '@vorund/korvo-exp-model/lib/records/expenseType';
 
 const heading = { nonRef: 1 };
 const perDiem = { isPerDiem: 1 };
@@ -31,6 +35,36 @@ const TYPES: [id: number, name: string, parentId?: number, more?: Partial<Expens
   [8011, '市内交通补贴', 8000, perDiem],
 ];
 
+type Entry = [colName: EntryColumnName, colLabel: string, more?: Partial<EntryColumn>];
+
+const required = { notNull: 1 };
+const day: Entry = ['incurred_date', '发生日期', required];
+const remark: Entry = ['comment', '备注'];
+const trip: Entry[] = [
+  ['start_time', '出发日期', required],
+  ['from_city_id', '出发城市', required],
+  ['to_city_id', '到达城市', required],
+];
+
+/** What a type asks for beside the amount. The others ask for a day and a remark. */
+const ENTRIES: Record<number, Entry[]> = {
+  1010: [...trip, ['service_grade_id', '舱位', required], remark],
+  1011: [...trip, ['service_grade_id', '席别', required], remark],
+  1012: [...trip, remark],
+  1013: [...trip, ['service_grade_id', '舱位'], remark],
+  1020: [day, ['kilometers', '公里数', required], remark],
+  2000: [
+    ['incurred_region_id', '住宿城市', required],
+    ['start_time', '入住日期', required],
+    ['end_time', '离店日期', required],
+    ['service_grade_id', '酒店星级'],
+    ['hotel_nights', '住宿夜数', required],
+    ['hotel_room_number', '房间数', required],
+    remark,
+  ],
+  7000: [day, ['incurred_region_id', '招待城市', { hide: 1 }], ['comment', '招待对象', required]],
+};
+
 export const expenseTypes: ExpenseType[] = TYPES.map(([id, name, parentId, more]) => ({
   id,
   name,
@@ -39,6 +73,10 @@ export const expenseTypes: ExpenseType[] = TYPES.map(([id, name, parentId, more]
   isPerDiem: 0,
   disabled: 0,
   ...more,
+  entryCols: (ENTRIES[id] ?? [day, remark]).map(([colName, colLabel, rules]) => ({
+    ...{ colName, colLabel, enabled: 1, hide: 0, notNull: 0 },
+    ...rules,
+  })),
 }));
 
 export const expTypeName = (id: unknown) => expenseTypes.find((type) => String(type.id) === String(id))?.name;

@@ -1,3 +1,4 @@
+import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
 import { APPROVED, DENIED, decide, openStep } from './approvals';
@@ -6,7 +7,7 @@ import { fileDocument } from './documents';
 import { beginFeedback } from './feedback';
 import { sendMail } from './mails';
 import { keepReceipt, readReceipt } from './receipts';
-import { draftReport, submitReport } from './reports';
+import { draftReport, type FiledReport, submitReport } from './reports';
 import { fileTimeAsk } from './timeAsks';
 
 const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
@@ -69,13 +70,33 @@ export function addHistory(company: Company) {
   sendMail(company, manager, ANNOUNCEMENT, colleagues);
   beginFeedback(company, [manager, me, second, third]);
 
-  const keep = (turns: number[]) =>
-    turns.map((turn) => keepReceipt(company, me, readReceipt(company, turn, [])));
-  keep([0, 3]);
-  const report = (purpose: string, turns: number[]) =>
-    draftReport(company, me, { head: { purpose }, receipts: keep(turns), schedule: null });
-  submitReport(company, report('南京客户现场联调', [1, 2, 1]));
-  report('部门读书会', [3]);
+  addExpenses(company, me, manager);
+}
+
+/** Receipts of the last weeks; reports that are decided, on their way and still being written. */
+function addExpenses(company: Company, me: Employee, manager: Employee) {
+  const keep = (daysAgo: number, ...turns: number[]) =>
+    turns.map((turn) =>
+      keepReceipt(
+        company,
+        me,
+        readReceipt(company, turn, []),
+        dayjs().subtract(daysAgo, 'day').format('YYYY-MM-DD HH:mm:ss'),
+      ),
+    );
+  const report = (purpose: string, receipts: Receipt[]) =>
+    draftReport(company, me, { head: { purpose }, receipts, schedule: null });
+  const decided = (filed: FiledReport, decision: typeof APPROVED | typeof DENIED) => {
+    const request = submitReport(company, filed);
+    request.timeInsert = filed.content.receipts?.[0].head?.timeInsert ?? request.timeInsert;
+    decide(company, manager, decision, { requestStepId: openStep(request)?.id });
+  };
+  decided(report('拜访苏州供应商', keep(40, 1, 2)), APPROVED);
+  decided(report('部门聚餐', keep(15, 3)), DENIED);
+  submitReport(company, report('南京客户现场联调', keep(6, 1, 2, 1)));
+  keep(1, 3);
+  keep(0, 0);
+  report('部门读书会', keep(3, 3));
 }
 
 /** What the payroll officer wants of a manager: last month's pay, and more of it for somebody. */

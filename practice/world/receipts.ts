@@ -23,12 +23,15 @@ export interface RunningRecognition extends Recognition {
 
 type Sample = Omit<ReceiptLine, 'amount'> & { receiptTypeId: string; amount: number };
 
+const dayAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
+
 const samples: Sample[] = [
   { receiptTypeId: '6', expTypeId: 4010, amount: 46 },
   {
     receiptTypeId: '4',
     expTypeId: 1011,
     amount: 220.5,
+    startTime: dayAgo(2),
     fromCityId: '320500',
     fromCityName: '苏州市',
     toCityId: '320100',
@@ -36,14 +39,24 @@ const samples: Sample[] = [
     serviceGradeId: '12',
     serviceGradeName: '二等座',
   },
-  { receiptTypeId: '3', expTypeId: 2000, amount: 796, hotelNights: 2, hotelRoomNumber: 1 },
+  {
+    receiptTypeId: '3',
+    expTypeId: 2000,
+    amount: 796,
+    startTime: dayAgo(4),
+    endTime: dayAgo(2),
+    regionId: '320100',
+    regionName: '南京市',
+    hotelNights: 2,
+    hotelRoomNumber: 1,
+  },
   { receiptTypeId: '2', expTypeId: 3000, amount: 318 },
 ];
 
 /** What the service reads from the next photo: the samples in turn. */
 export function readReceipt({ newId }: Company, turn: number, attaches: Attachment[]): Receipt {
   const { receiptTypeId, ...line } = samples[turn % samples.length];
-  const billingDate = dayjs().subtract(2, 'day').format('YYYY-MM-DD');
+  const billingDate = dayAgo(2);
   const head = {
     receiptTypeId,
     receiptTypeName: dicName('dic_receipt_type', receiptTypeId),
@@ -62,8 +75,8 @@ function totalOf(lines: ReceiptLine[]) {
   return { amount, expTypeId, expTypeName };
 }
 
-export function keepReceipt(company: Company, owner: Employee, given: Receipt): Receipt {
-  const head = { ...given.head, id: company.newId(), timeInsert: now() };
+export function keepReceipt(company: Company, owner: Employee, given: Receipt, timeInsert = now()): Receipt {
+  const head = { ...given.head, id: company.newId(), timeInsert };
   const receipt = withTotal({ ...given, head });
   company.receipts.push({ owner, receipt });
   return receipt;

@@ -103,4 +103,5 @@ export function submitReport(company: Company, report: FiledReport) {
     userIdsOf(company, pids),
     [],
   );
+  return report.request;
 }

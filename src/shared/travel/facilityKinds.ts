@@ -1,4 +1,5 @@
 import * as Icons from '../../components/icons';
+import { GRADES } from './serviceGrades';
 
 interface FacilityKind {
   Icon: Icons.Icon;
@@ -9,14 +10,14 @@ interface FacilityKind {
 const KINDS: Record<string, FacilityKind> = {
   1: {
     Icon: Icons.IconExpTrain,
-    grade: { title: '座位等次', ids: ['10', '11', '12', '13', '14', '15', '17', '18'] },
+    grade: { title: '座位等次', ids: GRADES.train },
   },
-  3: { Icon: Icons.IconExpAirplane, grade: { title: '仓位', ids: ['31', '32', '33'] } },
+  3: { Icon: Icons.IconExpAirplane, grade: { title: '仓位', ids: GRADES.plane } },
   5: { Icon: Icons.IconExpOdometer },
-  7: { Icon: Icons.IconExpShip, grade: { title: '仓位', ids: ['51', '52', '53'] } },
+  7: { Icon: Icons.IconExpShip, grade: { title: '仓位', ids: GRADES.ship } },
   9: {
     Icon: Icons.IconExpAccommodation,
-    grade: { title: '星级', ids: ['70', '71', '72', '73', '74', '75'] },
+    grade: { title: '星级', ids: GRADES.hotel },
   },
 };
 

@@ -1,0 +1,115 @@
+import type {
+  EntryColumn,
+  EntryColumnName,
+  EntryValues,
+} from '@vorund/korvo-exp-model/lib/records/expenseType';
+import type { Choice, Id } from '@vorund/korvo-util';
+import { choiceOf, membersOf } from '../../../components/form/choices';
+import { GRADES } from '../../../shared/travel/serviceGrades';
+
+/** Receipts keep the region of an expense under another name than the lines of a report. */
+export type Owner = 'receipt' | 'line';
+
+export type Entries = EntryValues & Choice<'region' | 'incurredRegion'>;
+
+export type DateEntry = 'incurredDate' | 'startTime' | 'endTime';
+export type ChoiceEntry =
+  'region' | 'incurredRegion' | 'facilityType' | 'serviceGrade' | 'fromCity' | 'toCity';
+export type TypedEntry = 'kilometers' | 'hotelNights' | 'hotelRoomNumber' | 'comment';
+
+type Entry = { missing: string } & (
+  | { kind: 'date'; member: DateEntry }
+  | { kind: 'choice'; member: ChoiceEntry; tableName?: string; pickerTitle?: string }
+  | { kind: 'typed'; member: TypedEntry; isNumber?: boolean; otherwise?: number }
+);
+
+/** How what an expense type asks for is entered, and what is told when it is missing. */
+const ENTRIES: Record<EntryColumnName, Entry> = {
+  incurred_date: { kind: 'date', member: 'incurredDate', missing: '请选择日期' },
+  incurred_region_id: { kind: 'choice', member: 'region', missing: '请选择城市' },
+  start_time: { kind: 'date', member: 'startTime', missing: '请选择日期' },
+  end_time: { kind: 'date', member: 'endTime', missing: '请选择日期' },
+  facility_type_id: {
+    kind: 'choice',
+    member: 'facilityType',
+    tableName: 'dic_facility_type',
+    pickerTitle: '选择设施类型',
+    missing: '请选择设施类型',
+  },
+  service_grade_id: {
+    kind: 'choice',
+    member: 'serviceGrade',
+    tableName: 'dic_service_grade',
+    pickerTitle: '选择服务等级',
+    missing: '请选择服务等级',
+  },
+  from_city_id: { kind: 'choice', member: 'fromCity', missing: '请选择城市' },
+  to_city_id: { kind: 'choice', member: 'toCity', missing: '请选择城市' },
+  kilometers: { kind: 'typed', member: 'kilometers', isNumber: true, missing: '请填写公里数' },
+  hotel_nights: {
+    kind: 'typed',
+    member: 'hotelNights',
+    isNumber: true,
+    otherwise: 1,
+    missing: '请填写住宿夜数',
+  },
+  hotel_room_number: {
+    kind: 'typed',
+    member: 'hotelRoomNumber',
+    isNumber: true,
+    otherwise: 1,
+    missing: '请填写房间数',
+  },
+  comment: { kind: 'typed', member: 'comment', missing: '请填写备注' },
+};
+
+/** What a type asks for, in its order. Receipts leave out what is hidden. */
+export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: Owner) =>
+  (columns ?? [])
+    .filter(
+      ({ colName, enabled, hide }) => colName in ENTRIES && enabled === 1 && (owner === 'line' || hide !== 1),
+    )
+    .map((column) => {
+      const entry = ENTRIES[column.colName];
+      const isRegion = entry.kind === 'choice' && entry.member === 'region' && owner === 'line';
+      return { column, entry: isRegion ? { ...entry, member: 'incurredRegion' as const } : entry };
+    });
+
+/** The entries with what the company fills in for whoever leaves them out. What a form shows is what it saves. */
+export function withDefaults<E extends Entries>(
+  values: E,
+  columns: EntryColumn[] | null | undefined,
+  owner: Owner,
+): E {
+  const filled: Entries = { ...values };
+  for (const { column, entry } of shownEntries(columns, owner)) {
+    const { defaultValue: id, defaultValueName: name } = column;
+    if (entry.kind === 'typed') {
+      Object.assign(filled, { [entry.member]: filled[entry.member] ?? id ?? entry.otherwise });
+    } else if (entry.kind === 'choice') {
+      if (id && !choiceOf(filled, entry.member)) Object.assign(filled, membersOf(entry.member, { id, name }));
+    } else {
+      const lastsADay = entry.member === 'endTime' && owner === 'receipt';
+      filled[entry.member] ||= (id as string) || (lastsADay ? filled.startTime : undefined);
+    }
+  }
+  return filled as E;
+}
+
+const HOTEL = '9';
+
+/** An expense ends no earlier than it starts; a stay in a hotel has an end of its own. */
+export function startOn({ facilityTypeId, endTime }: Entries, startTime: string): Entries {
+  const stays = String(facilityTypeId) === HOTEL || (endTime && endTime >= startTime);
+  return stays ? { startTime } : { startTime, endTime: startTime };
+}
+
+const GRADES_OF_TYPE: Record<string, string[]> = {
+  1010: GRADES.plane,
+  1011: GRADES.train,
+  1013: GRADES.ship,
+  2000: GRADES.hotel,
+};
+
+/** The classes of service that go with an expense type; all of them where it has none of its own. */
+export const gradesOf = (expTypeId?: Id | null) => GRADES_OF_TYPE[String(expTypeId)];
