@@ -4,6 +4,8 @@ import { jest } from '@jest/globals';
 const phone = {
   place: { latitude: 31.2989, longitude: 120.7362 },
   bssid: null as string | null,
+  /** Google's services are missing; indoors, so are the satellites. */
+  seesSatellites: true,
   /** What the keychain holds. */
   keychain: {} as Record<string, string>,
 };
@@ -19,15 +21,31 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => delete keychain[key],
   };
 });
-jest.mock('expo-location', () => {
+jest.mock('expo-location', () => ({
+  requestForegroundPermissionsAsync: async () => ({ granted: true, android: { accuracy: 'fine' } }),
+  reverseGeocodeAsync: async () => [
+    { city: '苏州市', street: '星湖街', name: '328号', formattedAddress: null },
+  ],
+}));
+jest.mock('@react-native-community/geolocation', () => {
   const { phone } = globalThis as never as { phone: Phone };
+  let provider: string | undefined;
   return {
-    Accuracy: { High: 4 },
-    requestForegroundPermissionsAsync: async () => ({ granted: true, android: { accuracy: 'fine' } }),
-    getCurrentPositionAsync: async () => ({ coords: phone.place }),
-    reverseGeocodeAsync: async () => [
-      { city: '苏州市', street: '星湖街', name: '328号', formattedAddress: null },
-    ],
+    __esModule: true,
+    default: {
+      setRNConfiguration({ locationProvider }: { locationProvider?: string }) {
+        provider = locationProvider;
+      },
+      getCurrentPosition(
+        tell: (position: object) => void,
+        fail: (error: object) => void,
+        { enableHighAccuracy }: { enableHighAccuracy: boolean },
+      ) {
+        const isKnown = provider === 'android' && (phone.seesSatellites || !enableHighAccuracy);
+        if (isKnown) tell({ coords: phone.place });
+        else fail({ code: 3 });
+      },
+    },
   };
 });
 jest.mock('@react-native-community/netinfo', () => {

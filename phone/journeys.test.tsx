@@ -6,6 +6,7 @@ import { back, confirm, PATIENCE, phone, press, sees, signIn, type } from './han
 
 jest.setTimeout(30_000);
 
+const ELSEWHERE = { latitude: 31.35, longitude: 120.7362 };
 const OFFICE_WIFI = '5c:e8:83:1a:40:e1';
 const inSight = (): string | undefined => navigation.getCurrentRoute()?.name;
 
@@ -18,9 +19,11 @@ beforeEach(async () => {
   await sees('打卡');
 });
 
-test('punches in through the Wi-Fi of the office, and goes back with the key of the phone', async () => {
-  phone.place = { latitude: 31.35, longitude: 120.7362 };
-  phone.bssid = OFFICE_WIFI;
+test.each([
+  ['at the office, where the phone itself finds out the place without satellites', {}],
+  ['through the Wi-Fi of the office', { place: ELSEWHERE, bssid: OFFICE_WIFI }],
+])('punches in %s, and goes back with the key of the phone', async (_, found) => {
+  Object.assign(phone, { seesSatellites: false }, found);
   await press('打卡');
   await waitFor(() => expect(screen.getAllByRole('button', { name: '签到' }).at(-1)).toBeEnabled(), PATIENCE);
   await press('签到');

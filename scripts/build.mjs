@@ -4,6 +4,8 @@ const STAGES = ['production', 'pre', 'test'];
 
 const stage = process.argv[2] ?? process.env.STAGE ?? 'production';
 if (!STAGES.includes(stage)) fail(`The stage is one of ${STAGES.join(', ')}, not ${stage}.`);
+if (stage !== 'test' && !process.env.EXPO_PUBLIC_XMPP_PASSWORD_KEY)
+  fail(`Nobody could chat: a build of the stage ${stage} needs its key in EXPO_PUBLIC_XMPP_PASSWORD_KEY.`);
 
 installPackages();
 const platforms = ['web', 'android', 'ios'].flatMap((platform) => ['-p', platform]);

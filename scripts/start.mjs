@@ -6,14 +6,18 @@ const practicePort = process.env.PRACTICE_PORT ?? '4000';
 const chatPort = process.env.PRACTICE_CHAT_PORT ?? '5280';
 const address = `http://localhost:${port}`;
 
+const TSX = 'node_modules/tsx/dist/cli.mjs';
+const EXPO = 'node_modules/expo/bin/cli';
+
 installPackages();
 
+// Without `npx` between, so that what is stopped is the program itself.
 const children = [
-  spawn('npx', ['tsx', 'practice/index.ts'], {
+  spawn(process.execPath, [TSX, 'watch', '--clear-screen=false', 'practice/index.ts'], {
     stdio: ['ignore', 'inherit', 'inherit'],
     env: { ...env, PRACTICE_PORT: practicePort, PRACTICE_CHAT_PORT: chatPort },
   }),
-  spawn('npx', ['expo', 'start', '--port', port], {
+  spawn(process.execPath, [EXPO, 'start', '--port', port], {
     stdio: ['inherit', 'ignore', 'inherit'],
     env: {
       ...env,
@@ -30,7 +34,11 @@ const stop = (code) => {
   process.exit(code);
 };
 for (const child of children) child.on('exit', (code) => stop(code ?? 1));
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => stop(0));
+for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => stop(0));
+
+// A signal to npm ends only the shell between it and this program.
+const shell = process.ppid;
+if (process.env.npm_lifecycle_event === 'start') setInterval(() => process.ppid !== shell && stop(0), 1000);
 
 console.log('Making the first bundle; this takes a moment ...');
 await firstBundle();

@@ -27,6 +27,7 @@ export const shiftOn = (date: string) => WEEK[(dayjs(date).day() + 6) % 7];
 export const punchTypeName = (id: unknown) =>
   WEEK.flatMap(({ punchs }) => punchs).find((punch) => punch?.id === id)?.punchTypeName;
 
+/** In China's own coordinates. */
 const place = (id: string, name: string, lon: number, lat: number, bbsid: string): PunchPlace => ({
   id,
   name,
@@ -41,8 +42,8 @@ export const WORK_GROUP: WorkGroup = {
   name: '标准工时班组',
   tcdRestrict: { radiusRestrict: 1, radiusMargin: 300 },
   locObjects: [
-    place('611', '苏州总部', 120.7362, 31.2989, '5c:e8:83:1a:40:e1'),
-    place('612', '昆山工厂', 120.9587, 31.4076, '5c:e8:83:1a:52:b7'),
+    place('611', '苏州总部', 120.74056, 31.2969, '5c:e8:83:1a:40:e1'),
+    place('612', '昆山工厂', 120.96296, 31.40552, '5c:e8:83:1a:52:b7'),
   ],
   schedule: {
     id: '6201',

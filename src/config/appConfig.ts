@@ -1,10 +1,10 @@
 import { version } from '../../package.json';
-import { hostsOf } from './hosts';
+import { HOSTS } from './hosts';
 
 /** The build writes the stage: "pre", "test", another word for a development run, nothing for production. */
 const STAGE = process.env.EXPO_PUBLIC_STAGE || undefined;
 
-export const appConfig = { VERSION: version, ENV: 'production', STAGE, ...hostsOf(STAGE) } as const;
+export const appConfig = { VERSION: version, ENV: 'production', STAGE, ...HOSTS } as const;
 
 const LABELS: Record<string, string> = { pre: '预生产环境', test: '测试环境' };
 

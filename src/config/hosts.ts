@@ -1,4 +1,3 @@
-/** Where the services of each build stage are. */
 const hosts = (base: string, chat: string) => ({
   BASE_HOST: base,
   AUTH_HOST: `${base}/api/auth`,
@@ -11,16 +10,15 @@ const hosts = (base: string, chat: string) => ({
   XMPP_HOST: `${chat}/xmpp-httpbind`,
 });
 
-const production = hosts('https://service.nuvala.example', 'https://service.nuvala.example');
-const preProduction = hosts('https://pre.nuvala.example', 'https://pre.nuvala.example');
-
-/** The practice service, on this computer unless the build names another address. */
-const test = hosts(
-  process.env.EXPO_PUBLIC_TEST_HOST || 'http://localhost:4000',
-  process.env.EXPO_PUBLIC_TEST_CHAT_HOST || 'http://localhost:5280',
-);
-
-export function hostsOf(stage: string | undefined) {
-  if (!stage) return production;
-  return stage === 'pre' ? preProduction : test;
-}
+/**
+ * Where the services of this build are. A bundle keeps only the branch of its own stage, which the compiler must be able to
+ * see here. The practice service is on this computer unless the build names another address.
+ */
+export const HOSTS = !process.env.EXPO_PUBLIC_STAGE
+  ? hosts('https://service.nuvala.example', 'https://service.nuvala.example')
+  : process.env.EXPO_PUBLIC_STAGE === 'pre'
+    ? hosts('https://pre.nuvala.example', 'https://pre.nuvala.example')
+    : hosts(
+        process.env.EXPO_PUBLIC_TEST_HOST || 'http://localhost:4000',
+        process.env.EXPO_PUBLIC_TEST_CHAT_HOST || 'http://localhost:5280',
+      );

@@ -21,6 +21,10 @@ export const XMPP_PASSWORD_KEY =
 /** What the namespaces of the services' own chat events begin with. */
 export const XMLNS_EVENT_BASE = `${WEB_SITE_URL}/xmpp`;
 
-/** The pictures that a map is laid with: zoom, column and row stand in braces. */
+/**
+ * The pictures that a map is laid with: zoom, column and row stand in braces. Providers in China draw them in China's own
+ * coordinates, the usual one does not.
+ */
 export const MAP_TILES =
   process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
+export const HAS_CHINESE_TILES = Boolean(process.env.EXPO_PUBLIC_MAP_TILES);

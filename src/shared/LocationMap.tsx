@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import StreetMap, { type Point } from '../components/map/StreetMap';
+import StreetMap from '../components/map/StreetMap';
 import { useLatest } from '../components/useLatest';
-import { MAP_TILES } from '../config/settings';
+import { HAS_CHINESE_TILES, MAP_TILES } from '../config/settings';
 import { mayUse } from '../helpers/mayUse';
 import { addressAt } from '../platform/address';
+import { fromSatellites, type Point, toSatellites } from '../platform/location/coordinates';
 import { useOwnPosition } from './useOwnPosition';
 
 export interface MapLocationProps {
@@ -23,6 +24,9 @@ export interface MapLocationProps {
   onClick?(latitude: number, longitude: number, address: string): void;
 }
 
+const asIs = (point: Point) => point;
+const [toMap, fromMap] = HAS_CHINESE_TILES ? [asIs, asIs] : [toSatellites, fromSatellites];
+
 export default function LocationMap({
   lat = 39.909166787676114,
   lon = 116.39744082643286,
@@ -37,8 +41,9 @@ export default function LocationMap({
   const own = useOwnPosition(locationEnabled);
   const latest = useLatest();
 
-  async function press(latitude: number, longitude: number) {
+  async function press(lat: number, lon: number) {
     if (!(await mayUse('position'))) return;
+    const { latitude, longitude } = fromMap({ latitude: lat, longitude: lon });
     await latest(addressAt(latitude, longitude), (text) => {
       onClick?.(latitude, longitude, text);
       setMark({ latitude, longitude, text });
@@ -48,11 +53,11 @@ export default function LocationMap({
   return (
     <View style={{ flex: 1 }}>
       <StreetMap
-        center={{ latitude: lat, longitude: lon }}
-        own={own}
-        circles={showLocation ? circlesDataSource : []}
+        center={toMap({ latitude: lat, longitude: lon })}
+        own={own && toMap(own)}
+        circles={showLocation ? circlesDataSource.map(toMap) : []}
         radius={circleRadius}
-        mark={showMark && mark?.text ? mark : undefined}
+        mark={showMark && mark?.text ? { ...mark, ...toMap(mark) } : undefined}
         tiles={MAP_TILES}
         onPress={press}
       />

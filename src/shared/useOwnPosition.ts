@@ -1,8 +1,8 @@
-import { Accuracy, type LocationSubscription, watchPositionAsync } from 'expo-location';
 import { useEffect, useState } from 'react';
-import type { Point } from '../components/map/StreetMap';
+import { locate } from '../platform/location';
+import type { Point } from '../platform/location/coordinates';
 
-const OPTIONS = { accuracy: Accuracy.High, timeInterval: 10_000, distanceInterval: 10 };
+const POLL_MS = 10_000;
 
 /** Follows the device while it is wanted. Unknown until the device may tell. */
 export function useOwnPosition(isWanted: boolean) {
@@ -11,19 +11,16 @@ export function useOwnPosition(isWanted: boolean) {
   useEffect(() => {
     if (!isWanted) return setPosition(undefined);
     let isOver = false;
-    let watch: LocationSubscription | undefined;
-    watchPositionAsync(OPTIONS, ({ coords: { latitude, longitude } }) =>
-      setPosition({ latitude, longitude }),
-    ).then(
-      (started) => {
-        watch = started;
-        if (isOver) started.remove();
-      },
-      (error) => console.log('[ownPosition]', error),
-    );
+    async function follow() {
+      while (!isOver) {
+        const { lat: latitude, lon: longitude } = await locate();
+        if (!isOver && latitude && longitude) setPosition({ latitude, longitude });
+        await new Promise((resolve) => setTimeout(resolve, POLL_MS));
+      }
+    }
+    void follow();
     return () => {
       isOver = true;
-      watch?.remove();
     };
   }, [isWanted]);
 

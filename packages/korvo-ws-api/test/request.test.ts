@@ -67,15 +67,19 @@ test('a request whose answer is lost ends after a minute, and one that reckons f
   vi.useRealTimers();
 });
 
-test('the log shows no credential, at any depth', async () => {
+test('the log shows no credential and no file, at any depth', async () => {
   answers({ code: '2000', data: { users: [{ jidPassword: 'SECRET', name: '李雷' }] } });
   await request(URL, { sessionId: 'SECRET', loginInfo: { deviceToken: 'SECRET', terminal: 'IPHONE' } });
   answers({ code: '2000', data: 'SECRET' });
-  await request(URL, { mobile: '138', VerificationCode: 'SECRET' });
+  await request(URL, {
+    mobile: '138',
+    VerificationCode: 'SECRET',
+    photo: { uri: 'data:image/png;base64,SECRET' },
+  });
   expect(lines).toEqual([
     `log ${PREFIX}[REQ uid:ID POST ${URL} {"sessionId":"***","loginInfo":{"deviceToken":"***","terminal":"IPHONE"}}]`,
     `log ${PREFIX}[RES uid:ID POST ${URL} status:200 {"code":"2000","data":{"users":[{"jidPassword":"***","name":"李雷"}]}}]`,
-    `log ${PREFIX}[REQ uid:ID POST ${URL} {"mobile":"138","VerificationCode":"***"}]`,
+    `log ${PREFIX}[REQ uid:ID POST ${URL} {"mobile":"138","VerificationCode":"***","photo":{"uri":"***"}}]`,
     `log ${PREFIX}[RES uid:ID POST ${URL} status:200 {"code":"2000","data":"***"}]`,
   ]);
 });

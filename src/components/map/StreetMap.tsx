@@ -15,13 +15,9 @@ import {
   useMap,
   useMapEvent,
 } from 'react-leaflet';
+import type { Point } from '../../platform/location/coordinates';
 import { color, radius, touch } from '../theme';
 import { MAP_STYLES } from './mapStyles';
-
-export interface Point {
-  latitude: number;
-  longitude: number;
-}
 
 interface Props {
   center: Point;

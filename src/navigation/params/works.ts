@@ -1,7 +1,7 @@
 import type { AddressBookNode } from '@vorund/korvo-hr-model/lib/records/addressBook';
 import type { FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
 import type { Id } from '@vorund/korvo-util';
-import type { Point } from '../../components/map/StreetMap';
+import type { Point } from '../../platform/location/coordinates';
 
 interface OneEvaluation {
   mission: FeedbackMission;

@@ -1,5 +1,6 @@
 import { reverseGeocodeAsync } from 'expo-location';
 import { NativeModules } from 'react-native';
+import { toSatellites } from '../location/coordinates';
 import { coordinateText } from './coordinateText';
 
 /** The address of a point, as people write it. */
@@ -7,7 +8,7 @@ export async function addressAt(latitude: number, longitude: number): Promise<st
   const { NativeAmapModule } = NativeModules;
   if (NativeAmapModule)
     return new Promise((resolve) => NativeAmapModule.getFormatAddress(latitude, longitude, resolve));
-  const [place] = await reverseGeocodeAsync({ latitude, longitude }).catch(() => []);
+  const [place] = await reverseGeocodeAsync(toSatellites({ latitude, longitude })).catch(() => []);
   if (!place) return coordinateText(latitude, longitude);
   const { formattedAddress, region, city, district, street, name } = place;
   // A municipality is its own province, and a place without a name has that of its street.

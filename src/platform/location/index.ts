@@ -1,19 +1,49 @@
-import { Accuracy, getCurrentPositionAsync, getForegroundPermissionsAsync } from 'expo-location';
-import { NativeModules } from 'react-native';
+import Geolocation, {
+  type GeolocationError,
+  type GeolocationOptions,
+  type GeolocationResponse,
+} from '@react-native-community/geolocation';
+import { NativeModules, Platform } from 'react-native';
 import { addressAt } from '../address';
+import { fromSatellites } from './coordinates';
 import { type Fix, LOCATED, NOT_ALLOWED, NOT_FOUND } from './types';
+
+// Most phones sold in China lack Google's services, so the phone itself is asked.
+if (Platform.OS !== 'web')
+  Geolocation.setRNConfiguration({
+    locationProvider: 'android',
+    authorizationLevel: 'whenInUse',
+    skipPermissionRequests: true,
+    enableBackgroundLocationUpdates: false,
+  });
+
+/** Someone who walks about must not be taken to be where they were. */
+const NOW = { maximumAge: 0 };
+const BY_SATELLITE = { ...NOW, enableHighAccuracy: true, timeout: 5_000 };
+/** Satellites are seldom seen from an office. */
+const BY_NETWORK = { ...NOW, enableHighAccuracy: false, timeout: 15_000 };
+
+const REFUSED = 1;
+
+const ask = (options: GeolocationOptions) =>
+  new Promise<GeolocationResponse>((resolve, reject) =>
+    Geolocation.getCurrentPosition(resolve, reject, options),
+  );
 
 /** Finds out where the device is now. */
 export async function locate(): Promise<Fix> {
   const { NativeAmapModule } = NativeModules;
   if (NativeAmapModule) return new Promise((resolve) => NativeAmapModule.startLocation(toFix(resolve)));
   try {
-    const { latitude, longitude } = (await getCurrentPositionAsync({ accuracy: Accuracy.High })).coords;
+    const { coords } = await ask(BY_SATELLITE).catch((error: GeolocationError) => {
+      if (error.code === REFUSED) throw error;
+      return ask(BY_NETWORK);
+    });
+    const { latitude, longitude } = fromSatellites(coords);
     const formattedAddress = await addressAt(latitude, longitude);
     return { errorCode: LOCATED, lat: latitude, lon: longitude, formattedAddress };
-  } catch {
-    const { granted } = await getForegroundPermissionsAsync();
-    return { errorCode: granted ? NOT_FOUND : NOT_ALLOWED };
+  } catch (error) {
+    return { errorCode: (error as GeolocationError).code === REFUSED ? NOT_ALLOWED : NOT_FOUND };
   }
 }
 

@@ -1,9 +1,14 @@
 const SECRET = /password|token|verificationcode/i;
 const MASK = '***';
 
-/** JSON text for a log line: credentials are masked at any depth. */
+const isSecret = (key: string) => key === 'sessionId' || SECRET.test(key);
+
+/** A file that is written out as its own address. */
+const isFile = (value: unknown) => typeof value === 'string' && value.startsWith('data:');
+
+/** JSON text for a log line: credentials are masked at any depth, and so are whole files. */
 export function masked(value: unknown): string {
-  return JSON.stringify(value, (key, member) => (key === 'sessionId' || SECRET.test(key) ? MASK : member));
+  return JSON.stringify(value, (key, member) => (isSecret(key) || isFile(member) ? MASK : member));
 }
 
 /** A request without a session id is a sign-in: its answer's data is the new session id. */

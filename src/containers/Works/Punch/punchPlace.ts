@@ -1,5 +1,5 @@
 import type { PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
-import type { Point } from '../../../components/map/StreetMap';
+import type { Point } from '../../../platform/location/coordinates';
 import type { Place } from '../../../platform/location/types';
 
 export const OUTSIDE = '未进入打卡区域';

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { Later, later } from './Later';
+import { color } from './theme';
+
+const drawing = later(() => import('react-native-qrcode-svg'));
+
+interface Props {
+  /** What a reader of the code gets. */
+  text: string;
+  /** What the code is for, where it cannot be seen. */
+  label: string;
+  size?: number;
+}
+
+export const QrCode = ({ text, label, size = 160 }: Props) => (
+  <View accessible accessibilityRole="image" accessibilityLabel={label} style={{ width: size, height: size }}>
+    <Later piece={drawing} props={{ value: text, size, color: color.text, backgroundColor: color.surface }} />
+  </View>
+);
