@@ -14,18 +14,28 @@ interface Leave {
 /** One way out of a screen, whatever the person uses for it. Gives what leaves without asking. */
 export function useLeave({ question, save, close }: Leave) {
   const navigation = useNavigation();
-  const isLeaving = useRef(false);
+  const state = useRef<'closing' | 'closed'>(undefined);
 
+  /** Further presses while the screen still closes do nothing. */
   async function leave() {
-    if (close && (await close()) === false) return;
-    isLeaving.current = true;
-    navigation.goBack();
+    if (state.current) return;
+    state.current = 'closing';
+    try {
+      if (close && (await close()) === false) return;
+      state.current = 'closed';
+      navigation.goBack();
+    } finally {
+      state.current = undefined;
+    }
   }
 
   useEffect(() =>
     navigation.addListener('beforeRemove', (event) => {
-      if (isLeaving.current || !(question || close)) return;
+      if (state.current === 'closed' || !(question || close)) return;
+      // The session has ended, and with it what could be saved.
+      if (event.data.action.type === 'RESET') return;
       event.preventDefault();
+      if (state.current) return;
       if (!question) return void leave();
       const { title, message } = question;
       const saveAndLeave = async () => {

@@ -3,6 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { Boundary } from '../components/Boundary';
+import { FrameHost } from '../components/frame/FrameHost';
 import { kitTheme } from '../components/kitTheme';
 import { AuthLoading } from '../containers/Login/AuthLoading';
 import { useLoadedScreens } from '../navigation/loadScreens';
@@ -38,31 +39,33 @@ export function RootNavigator() {
   return (
     <Provider theme={kitTheme}>
       <Boundary instead={(retry) => <BrokenClient retry={retry} />}>
-        <NavigationContainer
-          ref={navigation}
-          documentTitle={{ enabled: false }}
-          onStateChange={onStateChange}
-        >
-          <Stack.Navigator
-            screenOptions={stackOptions}
-            layout={(props) => <TapGuard {...props} />}
-            screenLayout={ScreenFrame}
-            UNSTABLE_router={onlyTopGoesBack}
+        <FrameHost>
+          <NavigationContainer
+            ref={navigation}
+            documentTitle={{ enabled: false }}
+            onStateChange={onStateChange}
           >
-            <Stack.Screen name="AuthLoading" component={AuthLoading} options={{ headerShown: false }} />
-            <Stack.Screen
-              name="LoginByPhoneNumber"
-              getComponent={() => require('../containers/Login/LoginByPhoneNumber').default}
-            />
-            {behindSignIn && (
-              <>
-                <Stack.Screen name="App" component={behindSignIn.Tabs} options={{ headerShown: false }} />
-                {screensOf(behindSignIn.screens)}
-                <Stack.Group screenOptions={modalOptions}>{screensOf(behindSignIn.modals)}</Stack.Group>
-              </>
-            )}
-          </Stack.Navigator>
-        </NavigationContainer>
+            <Stack.Navigator
+              screenOptions={stackOptions}
+              layout={(props) => <TapGuard {...props} />}
+              screenLayout={ScreenFrame}
+              UNSTABLE_router={onlyTopGoesBack}
+            >
+              <Stack.Screen name="AuthLoading" component={AuthLoading} options={{ headerShown: false }} />
+              <Stack.Screen
+                name="LoginByPhoneNumber"
+                getComponent={() => require('../containers/Login/LoginByPhoneNumber').default}
+              />
+              {behindSignIn && (
+                <>
+                  <Stack.Screen name="App" component={behindSignIn.Tabs} options={{ headerShown: false }} />
+                  {screensOf(behindSignIn.screens)}
+                  <Stack.Group screenOptions={modalOptions}>{screensOf(behindSignIn.modals)}</Stack.Group>
+                </>
+              )}
+            </Stack.Navigator>
+          </NavigationContainer>
+        </FrameHost>
       </Boundary>
     </Provider>
   );

@@ -1,7 +1,7 @@
-import Modal from '@ant-design/react-native/es/modal';
 import { succeeded } from '@vorund/korvo-util';
 import { View } from 'react-native';
 import { AppText } from '../components/AppText';
+import { ask } from '../components/ask';
 import { IconUpdate } from '../components/icons';
 import { color, space, type } from '../components/theme';
 import { appConfig } from '../config/appConfig';
@@ -18,16 +18,14 @@ export async function offerUpdate() {
 }
 
 function showUpdate({ version, packageFileName }: VersionInfo) {
-  Modal.alert(
+  ask(
     '发现新版本',
     <View style={{ alignItems: 'center', gap: space(2) }}>
       <AppText style={{ color: color.label, fontSize: type.small }}>版本：{version}</AppText>
       <IconUpdate width={180} height={180} />
     </View>,
-    [
-      { text: '放弃', style: { color: color.red } },
-      { text: '立即更新', onPress: () => downloadPackage(packageFileName) },
-    ],
+    { text: '放弃', isDanger: true },
+    { text: '立即更新', does: () => void downloadPackage(packageFileName) },
   );
 }
 

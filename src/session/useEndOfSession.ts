@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { closeFrames } from '../components/frame/frames';
 import { useUser } from '../helpers/session';
 import { startAt } from '../navigation/navigation';
 import { credentials } from '../platform/credentials';
@@ -12,6 +13,8 @@ export function useEndOfSession() {
   useEffect(() => {
     const ended = previous.current;
     previous.current = sessionId;
+    // No answer given in one session acts in the next.
+    if (ended && ended !== sessionId) closeFrames();
     if (!ended || sessionId) return;
     void forgetDownloads(ended).catch((error) => console.log('[endOfSession]', error));
     // A storage that cannot be cleared must not keep the old screens standing.

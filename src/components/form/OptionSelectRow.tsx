@@ -1,22 +1,14 @@
-import { lazy } from 'react';
 import type { FormRowProps } from './FormRow';
-import { WheelRow } from './WheelRow';
+import { PickerSelectRow } from './PickerSelectRow';
+import type { WheelValue } from './wheelRows';
+import { chooseOption, type Option, optionsOf } from './wheels';
 
-const Picker = lazy(async () => ({ default: (await import('./wheels')).Picker }));
-
-type OptionValue = string | number;
-
-export interface Option {
-  label: string;
-  value: OptionValue;
-  /** What a second column offers beside this one. */
-  children?: Option[];
-}
+export type { Option };
 
 interface Props extends FormRowProps {
   options: Option[];
   /** What an option stands for; with two columns, both. */
-  value?: OptionValue | OptionValue[] | null;
+  value?: WheelValue | WheelValue[] | null;
   placeholder?: string;
   disabled?: boolean;
   disabledText?: string;
@@ -26,24 +18,12 @@ interface Props extends FormRowProps {
 
 /** One of a few fixed values. */
 export function OptionSelectRow({ options, value, onChange, ...row }: Props) {
-  const chosen = [value ?? []].flat();
-  return (
-    <WheelRow {...row} value={labelOf(options, chosen)}>
-      {(wheel) => (
-        <Picker
-          {...wheel}
-          data={options}
-          cols={options.some(({ children }) => children) ? 2 : 1}
-          defaultValue={chosen}
-          onChange={(values) => onChange?.(values.length > 1 ? values : values[0])}
-        />
-      )}
-    </WheelRow>
-  );
-}
+  const labels = optionsOf(options, [value ?? []].flat()).map(({ label }) => label);
 
-function labelOf(options: Option[], [first, ...rest]: OptionValue[]): string | undefined {
-  const option = options.find(({ value }) => value === first);
-  const further = option?.children && labelOf(option.children, rest);
-  return further ? `${option?.label}/${further}` : option?.label;
+  async function choose() {
+    const values = await chooseOption({ title: row.title, options, value });
+    onChange?.(values.length > 1 ? values : values[0]);
+  }
+
+  return <PickerSelectRow {...row} value={labels.filter(Boolean).join('/') || undefined} onPress={choose} />;
 }

@@ -1,10 +1,10 @@
-import ActionSheet from '@ant-design/react-native/es/action-sheet';
 import { handleError } from '@vorund/korvo-util';
 import { useRef, useState } from 'react';
 import { ActivityIndicator, type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { GestureViewer } from 'react-native-gesture-image-viewer';
 import { AppText } from '../../components/AppText';
+import { offer } from '../../components/ask';
 import { showAlert } from '../../components/showAlert';
 import { color } from '../../components/theme';
 import { showErrorToast, showSuccess } from '../../components/toast';
@@ -72,11 +72,10 @@ function Page({ picture }: { picture: Picture }) {
   );
 }
 
-const MENU = { options: ['保存到相册', '取消'], cancelButtonIndex: 1 };
-
 const offerToSave = (picture: Picture) =>
-  ActionSheet.showActionSheetWithOptions(MENU, (choice) => {
-    if (choice === 0) save(picture).catch((error) => handleError(error, showErrorToast));
+  offer({
+    text: '保存到相册',
+    does: () => void save(picture).catch((error) => handleError(error, showErrorToast)),
   });
 
 async function save(picture: Picture) {

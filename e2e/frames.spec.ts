@@ -1,0 +1,42 @@
+import { expect } from '@playwright/test';
+import { button, choose, test } from './hand';
+import { signIn } from './signIn';
+
+test('back and Escape close what stands over a form, and leave the form as it is', async ({ page }) => {
+  await signIn(page, 'employee');
+  await button(page, '请假').click();
+  await page.getByLabel('描述').fill('陪父母体检');
+  const day = page.getByRole('button', { name: /^请假日期/ });
+  const wheel = page.getByRole('dialog', { name: '请假日期' });
+  for (const leave of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
+    await day.focus();
+    await page.keyboard.press('Enter');
+    await expect(wheel.getByRole('slider').first()).toBeFocused();
+    // One that is still opening stays: quick presses that opened a question must not close it again.
+    await page.waitForTimeout(400);
+    await leave();
+    await expect(wheel).toBeHidden();
+    await expect(day).toBeFocused();
+    await expect(day).toContainText('务必选择');
+  }
+  await expect(page.getByLabel('描述')).toHaveValue('陪父母体检');
+});
+
+test('on a 31st the keyboard alone chooses a day in February', async ({ page }) => {
+  await page.clock.install({ time: '2027-01-31T09:00:00+08:00' });
+  await signIn(page, 'employee');
+  await button(page, '请假').click();
+  const day = page.getByRole('button', { name: /^请假日期/ });
+  await day.focus();
+  await page.keyboard.press('Enter');
+  const [, month, date] = [0, 1, 2].map((column) => page.getByRole('slider').nth(column));
+  await month.press('ArrowDown');
+  await expect(date).toHaveAttribute('aria-valuetext', '28日');
+  await month.press('ArrowDown');
+  await expect(date).toHaveAttribute('aria-valuetext', '31日');
+  await month.press('ArrowUp');
+  await date.press('2');
+  await date.press('5');
+  await date.press('Enter');
+  await expect(day).toContainText('2027-02-25');
+});

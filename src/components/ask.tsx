@@ -1,0 +1,30 @@
+import type { ReactElement } from 'react';
+import { openFrame } from './frame/frames';
+import { type Offer, Offers } from './frame/Offers';
+
+/** The frame is gone before the word does its work, which may open another. */
+function openOffers(
+  kind: 'sheet' | 'dialog',
+  offers: Offer[],
+  title?: string,
+  message?: string | ReactElement,
+) {
+  const choose = ({ does }: Offer) => {
+    close();
+    does?.();
+  };
+  const content = <Offers title={title} message={message} offers={offers} onChoose={choose} />;
+  const close = openFrame({ kind, label: title ?? '操作', content });
+}
+
+/** Offers what can be done with a thing; nothing stands where it is not offered. "取消" comes last. */
+export const offer = (...offers: (Offer | false | undefined)[]) =>
+  openOffers('sheet', [...offers.filter((one): one is Offer => Boolean(one)), { text: '取消' }]);
+
+/** A question with a few answers. Who goes back gives none of them. */
+export const ask = (title: string, message: string | ReactElement | undefined, ...answers: Offer[]) =>
+  openOffers('dialog', answers, title, message);
+
+/** Asks before something is gone for good. */
+export const askToDelete = (name: string | undefined, does: () => void) =>
+  ask(`确定删除 ${name ?? ''} 吗？`, undefined, { text: '取消' }, { text: '删除', isDanger: true, does });

@@ -1,0 +1,25 @@
+import { type ReactNode, useRef } from 'react';
+import { View } from 'react-native';
+import { TapCover } from '../TapCover';
+import { FramePanel } from './FramePanel';
+import { useFrames } from './frames';
+import { useHold } from './useHold';
+
+/** The place over all screens where wheels, menus and questions stand. */
+export function FrameHost({ children }: { children: ReactNode }) {
+  const frames = useFrames();
+  const isOpen = frames.length > 0;
+  const screens = useRef<View>(null);
+  useHold(isOpen, screens);
+  return (
+    <>
+      <View ref={screens} aria-hidden={isOpen || undefined} collapsable={false} style={{ flex: 1 }}>
+        {children}
+      </View>
+      {frames.map(({ key, ...frame }) => (
+        <FramePanel key={key} {...frame} />
+      ))}
+      <TapCover top={frames.at(-1)?.key} />
+    </>
+  );
+}

@@ -1,0 +1,54 @@
+import { type ReactElement, useSyncExternalStore } from 'react';
+
+interface Frame {
+  key: string;
+  /** A sheet comes from below and goes with a press beside it. A dialog, in the middle, waits for its answer. */
+  kind: 'sheet' | 'dialog';
+  /** What it is about, for who cannot see it. */
+  label?: string;
+  content: ReactElement;
+}
+
+const OPENING_MS = 300;
+
+let frames: readonly Frame[] = [];
+let isOpening = false;
+let opened = 0;
+const watchers = new Set<() => void>();
+
+function change(next: typeof frames) {
+  frames = next;
+  for (const tell of watchers) tell();
+}
+
+/** Tells when a frame opens or closes. */
+export function watchFrames(tell: () => void) {
+  watchers.add(tell);
+  return () => void watchers.delete(tell);
+}
+
+export const openFrames = () => frames;
+export const useFrames = () => useSyncExternalStore(watchFrames, openFrames);
+
+/** Lays something over all screens. Gives what closes it. */
+export function openFrame(frame: Omit<Frame, 'key'>) {
+  const key = `frame ${++opened}`;
+  isOpening = true;
+  setTimeout(() => {
+    if (frames.at(-1)?.key === key) isOpening = false;
+  }, OPENING_MS);
+  change([...frames, { key, ...frame }]);
+  return () => change(frames.filter((one) => one.key !== key));
+}
+
+/**
+ * What "back" means while a frame is open; false when none is. Of several quick presses, the ones after that which
+ * opened a question don't close it again.
+ */
+export function closeTopFrame() {
+  if (!frames.length) return false;
+  if (!isOpening) change(frames.slice(0, -1));
+  return true;
+}
+
+export const closeFrames = () => change([]);
