@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, choose, test } from './hand';
+import { button, test } from './hand';
 import { signIn } from './signIn';
 
 test('back and Escape close what stands over a form, and leave the form as it is', async ({ page }) => {

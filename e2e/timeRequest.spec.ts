@@ -70,6 +70,7 @@ test('a leave goes from the employee to the manager, on to the next approver, an
   await expect(page.getByText('· 批准')).toHaveCount(2);
   await page.goBack();
   await request.getByRole('button', { name: '撤销' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: '撤销' }).click();
   await expect(request).toContainText('待批准');
 });
 

@@ -25,6 +25,9 @@ export const offer = (...offers: (Offer | false | undefined)[]) =>
 export const ask = (title: string, message: string | ReactElement | undefined, ...answers: Offer[]) =>
   openOffers('dialog', answers, title, message);
 
+/** Asks before what cannot be undone, such as "撤销". */
+export const askBefore = (deed: string, name: string | undefined, does: () => void) =>
+  ask(`确定${deed} ${name ?? ''} 吗？`, undefined, { text: '取消' }, { text: deed, isDanger: true, does });
+
 /** Asks before something is gone for good. */
-export const askToDelete = (name: string | undefined, does: () => void) =>
-  ask(`确定删除 ${name ?? ''} 吗？`, undefined, { text: '取消' }, { text: '删除', isDanger: true, does });
+export const askToDelete = (name: string | undefined, does: () => void) => askBefore('删除', name, does);

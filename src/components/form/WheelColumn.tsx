@@ -152,5 +152,12 @@ const styles = StyleSheet.create({
   column: { flex: 1, height: WHEEL_HEIGHT },
   list: { flex: 1, ...snap },
   rows: { paddingVertical: touch * AROUND },
-  row: { height: touch, lineHeight: touch, paddingHorizontal: space(1), textAlign: 'center', ...stop },
+  row: {
+    height: touch,
+    lineHeight: touch,
+    paddingHorizontal: space(1),
+    textAlign: 'center',
+    userSelect: 'none',
+    ...stop,
+  },
 });

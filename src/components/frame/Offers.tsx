@@ -44,7 +44,7 @@ export function Offers({ title, message, offers, onChoose }: Props) {
                 pressed && styles.pressed,
               ]}
             >
-              <AppText style={{ color: offer.isDanger ? color.red : color.blue }}>{offer.text}</AppText>
+              <AppText style={[styles.word, offer.isDanger && { color: color.red }]}>{offer.text}</AppText>
             </Pressable>
           ))}
         </View>
@@ -69,6 +69,7 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
     borderColor: color.line,
   },
+  word: { color: color.blue, userSelect: 'none' },
   half: { flex: 1 },
   second: { borderLeftWidth: StyleSheet.hairlineWidth },
   pressed: { backgroundColor: color.ground },

@@ -3,6 +3,7 @@ import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest'
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { askBefore } from '../../../components/ask';
 import {
   type Icon,
   IconApplyBusinessTravel,
@@ -89,7 +90,10 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
         onPress={() => openToRead(request, 'self-apply')}
       >
         {request.transId === 'TIME_ASK' && request.statusId === APPROVED && (
-          <TextButton title="撤销" onPress={() => cancel(request)} />
+          <TextButton
+            title="撤销"
+            onPress={() => askBefore('撤销', request.subject, () => void cancel(request))}
+          />
         )}
         <StatusTag statusId={request.statusId} timeInsert={request.timeInsert} />
       </WorkCard>
