@@ -38,6 +38,13 @@ test('asks for leave through pickers and wheels', async () => {
   await confirm();
   await type('描述', '陪父母体检');
   await press('多天', 'radio');
+  await press(/^开始日期/);
+  await sees('确定');
+  // A wheel that is still coming up stays.
+  await waitFor(async () => {
+    await back();
+    expect(screen.queryByText('确定')).toBeNull();
+  }, PATIENCE);
   for (const row of [/^开始日期/, /^截止日期/]) {
     await press(row);
     await confirm();

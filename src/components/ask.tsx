@@ -10,18 +10,19 @@ function openOffers(
   message?: string | ReactElement,
 ) {
   const choose = ({ does }: Offer) => {
-    close();
-    does?.();
+    // Two presses in one go answer once.
+    if (close()) does?.();
   };
   const content = <Offers title={title} message={message} offers={offers} onChoose={choose} />;
-  const close = openFrame({ kind, label: title ?? '操作', content });
+  const onBack = offers.find(({ text }) => text === '取消')?.does;
+  const close = openFrame({ kind, label: title ?? '操作', content, onBack });
 }
 
 /** Offers what can be done with a thing; nothing stands where it is not offered. "取消" comes last. */
 export const offer = (...offers: (Offer | false | undefined)[]) =>
   openOffers('sheet', [...offers.filter((one): one is Offer => Boolean(one)), { text: '取消' }]);
 
-/** A question with a few answers. Who goes back gives none of them. */
+/** A question with a few answers. Who goes back says "取消" where that is one, else nothing. */
 export const ask = (title: string, message: string | ReactElement | undefined, ...answers: Offer[]) =>
   openOffers('dialog', answers, title, message);
 

@@ -1,6 +1,8 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { Animated, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Boundary } from '../Boundary';
+import { EmptyList } from '../list/EmptyList';
 import { color, radius, space } from '../theme';
 import { closeTopFrame } from './frames';
 import { useFocus } from './useHold';
@@ -53,7 +55,7 @@ export function FramePanel({ kind, label, content }: Props) {
           tabIndex={-1}
           style={styles.content}
         >
-          {content}
+          <Boundary instead={(retry) => <EmptyList text="没能打开" onRetry={retry} />}>{content}</Boundary>
         </View>
       </Animated.View>
     </View>

@@ -7,6 +7,8 @@ interface Frame {
   /** What it is about, for who cannot see it. */
   label?: string;
   content: ReactElement;
+  /** Runs when the person goes back from it. */
+  onBack?(): void;
 }
 
 const OPENING_MS = 300;
@@ -30,7 +32,7 @@ export function watchFrames(tell: () => void) {
 export const openFrames = () => frames;
 export const useFrames = () => useSyncExternalStore(watchFrames, openFrames);
 
-/** Lays something over all screens. Gives what closes it. */
+/** Lays something over all screens. Gives what closes it, and tells whether that was still to do. */
 export function openFrame(frame: Omit<Frame, 'key'>) {
   const key = `frame ${++opened}`;
   isOpening = true;
@@ -38,7 +40,12 @@ export function openFrame(frame: Omit<Frame, 'key'>) {
     if (frames.at(-1)?.key === key) isOpening = false;
   }, OPENING_MS);
   change([...frames, { key, ...frame }]);
-  return () => change(frames.filter((one) => one.key !== key));
+  return () => {
+    const others = frames.filter((one) => one.key !== key);
+    const isFirst = others.length < frames.length;
+    if (isFirst) change(others);
+    return isFirst;
+  };
 }
 
 /**
@@ -46,8 +53,11 @@ export function openFrame(frame: Omit<Frame, 'key'>) {
  * opened a question don't close it again.
  */
 export function closeTopFrame() {
-  if (!frames.length) return false;
-  if (!isOpening) change(frames.slice(0, -1));
+  const top = frames.at(-1);
+  if (!top) return false;
+  if (isOpening) return true;
+  change(frames.slice(0, -1));
+  top.onBack?.();
   return true;
 }
 
