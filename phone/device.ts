@@ -1,3 +1,4 @@
+import { pathToFileURL } from 'node:url';
 import { jest } from '@jest/globals';
 
 /** What a journey decides about its phone. */
@@ -6,6 +7,9 @@ const phone = {
   bssid: null as string | null,
   /** Google's services are missing; indoors, so are the satellites. */
   seesSatellites: true,
+  /** What the camera takes, when it may. */
+  photo: { uri: pathToFileURL('docs/screens.png').href, width: 1960, height: 748 },
+  allowsCamera: true,
   /** What the keychain holds. */
   keychain: {} as Record<string, string>,
 };
@@ -48,6 +52,29 @@ jest.mock('@react-native-community/geolocation', () => {
     },
   };
 });
+jest.mock('expo-camera', () => {
+  const { phone } = globalThis as never as { phone: Phone };
+  return { Camera: { requestCameraPermissionsAsync: async () => ({ granted: phone.allowsCamera }) } };
+});
+jest.mock('expo-image-picker', () => {
+  const { phone } = globalThis as never as { phone: Phone };
+  return { launchCameraAsync: async () => ({ canceled: false, assets: [phone.photo] }) };
+});
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: { JPEG: 'jpeg' },
+  ImageManipulator: {
+    manipulate(uri: string) {
+      let size = {};
+      return {
+        resize: (wanted: object) => Object.assign(size, wanted),
+        renderAsync: async () => ({ saveAsync: async () => ({ uri, ...size }), release() {} }),
+        release() {
+          size = {};
+        },
+      };
+    },
+  },
+}));
 jest.mock('@react-native-community/netinfo', () => {
   const { phone } = globalThis as never as { phone: Phone };
   const fetch = async () =>

@@ -9,6 +9,8 @@ import { KeyboardAwareContainer } from '../src/components/KeyboardAwareContainer
 import { appConfig } from '../src/config/appConfig';
 import { credentials } from '../src/platform/credentials';
 
+jest.setTimeout(30_000);
+
 async function sessionOf(mobile: string) {
   const { data } = await authApi.plfuserMobileVerificationInfoGet({ mobile });
   const { token, code: verificationCode } = data as Record<string, string>;

@@ -21,8 +21,11 @@ export async function type(label: string, text: string) {
   fireEvent.changeText((await screen.findAllByLabelText(label, {}, PATIENCE)).at(-1) as never, text);
 }
 
+/** Chooses what a question offers. */
+export const answer = async (word: string) => fireEvent.press((await sees(word)) as never);
+
 /** Closes a picker or a wheel with what it shows. */
-export const confirm = async () => fireEvent.press((await sees('确定')) as never);
+export const confirm = () => answer('确定');
 
 /** The key of the phone itself. */
 export const back = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));

@@ -1,8 +1,9 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { photographReceipt } from '../src/containers/Expense/photographReceipt';
 import { navigation } from '../src/navigation/navigation';
 import { startApp } from '../src/root/startApp';
-import { back, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
+import { answer, back, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
 
 jest.setTimeout(30_000);
 
@@ -29,6 +30,18 @@ test.each([
   await press('签到');
   await sees('打卡成功');
   while (inSight() !== 'Works') await back();
+});
+
+test('photographs a receipt, which the service gets no larger than it needs', async () => {
+  phone.allowsCamera = false;
+  void photographReceipt();
+  await answer('拍照');
+  await answer('知道了');
+
+  phone.allowsCamera = true;
+  const kept = photographReceipt();
+  await answer('拍照');
+  expect(await kept).toMatchObject({ width: 800, height: 305, fileId: expect.any(String) });
 });
 
 test('asks for leave through pickers and wheels', async () => {

@@ -1,3 +1,3 @@
 /** Of the practice service that the phone's journeys have for themselves. */
 const shift = Number(process.env.PORT_SHIFT ?? 0);
-module.exports = { PRACTICE: 4291 + shift, CHAT: 4292 + shift };
+module.exports = { PRACTICE: 4251 + shift, CHAT: 4252 + shift };
