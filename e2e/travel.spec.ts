@@ -130,3 +130,26 @@ test('a pay request is approved once the service takes it, a proposed salary goe
   await newest(page, '薪金建议').click();
   await expect(page.getByText('· 待审批')).toBeVisible();
 });
+
+test('an advance whose answer got lost is told as such, and not sent a second time unseen', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await startApplication(page, '预支借款申请');
+  await page.getByLabel('预支借款用途').fill('南京出差备用金');
+  await page.getByLabel('预支借款金额').fill('5000');
+  await expect(page.getByText('郑静')).toBeVisible();
+  await orderFault('employee', company, { operation: '/myExpApplication/expCashAdvanceApply', isLost: true });
+  await button(page, '提交').dblclick();
+  await expect(page.getByText('未能确认是否已送达')).toBeVisible();
+  await page.getByText('知道了').click();
+
+  await page.getByLabel('预支借款用途').fill('南京出差备用金，三天');
+  await button(page, '提交').click();
+  await expect(page.getByText(/您最近的申请：.*预支借款申请/)).toBeVisible();
+  await page.getByText('取消', { exact: true }).click();
+  await expect(page.getByLabel('预支借款用途')).toHaveValue('南京出差备用金，三天');
+  await page.goBack();
+  await page.getByRole('tab', { name: '已申请' }).click();
+  await expect(page.getByRole('button', { name: /的预支借款申请/ })).toHaveCount(1);
+});

@@ -1,9 +1,21 @@
+import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { color, lineHeightOf, type } from './theme';
 
 const base = { fontFamily: 'System', fontSize: type.body, color: color.text };
 
-export function AppText({ style, ...props }: TextProps) {
+export function AppText({ style, children, ...props }: TextProps) {
   const { fontSize = type.body } = StyleSheet.flatten(style) ?? {};
-  return <Text {...props} style={[base, { lineHeight: lineHeightOf(fontSize) }, style]} />;
+  return (
+    <Text {...props} style={[base, { lineHeight: lineHeightOf(fontSize) }, style]}>
+      {readable(children)}
+    </Text>
+  );
+}
+
+/** Where a service sends a record in place of a text, nothing is written. React would give up the whole screen. */
+function readable(child: ReactNode): ReactNode {
+  if (typeof child !== 'object' || child === null || isValidElement(child)) return child;
+  if (!Array.isArray(child)) return null;
+  return child.every((one) => readable(one) === one) ? child : child.map(readable);
 }

@@ -50,37 +50,48 @@ export interface Performance<D = Json> {
 /** Two presses within this time are one. */
 const ONE_PRESS_MS = 500;
 
-const running = new Set<string>();
+type Outcome = Promise<Envelope | undefined>;
+const running = new Map<string, Outcome>();
+let newest = { thing: '', pressed: 0, outcome: undefined as Outcome | undefined };
 const mayHaveArrived = new Set<string>();
 
 /**
  * Has a service do something: what nearly every button does. Gives the answer, or nothing after a failure, which the
- * person has then read. Lists and records in sight are read again, and nothing is sent twice: neither by two presses in
- * one go, nor unasked where an answer was lost. `thing` tells apart what is sent, where that is not the action's fields.
+ * person has then read. What `Loaded` shows is read again, and nothing is sent twice: neither by two presses in one go,
+ * nor unasked where an answer was lost. `thing` tells apart what is sent, where that is not the action's fields.
  */
 export async function perform<D = Json>(
-  { action, audit, busy, done, arrived }: Performance<D>,
-  thing = JSON.stringify(action),
+  performance: Performance<D>,
+  thing = JSON.stringify(performance.action),
 ): Promise<Envelope<D> | undefined> {
   const mine = `${getState().user.sessionId} ${thing}`;
-  if (running.has(mine)) return;
-  if (mayHaveArrived.has(mine) && !(await isToBeSentAgain(arrived))) return;
+  const isSamePress = newest.thing === mine && Date.now() - newest.pressed < ONE_PRESS_MS;
+  const same = running.get(mine) ?? (isSamePress ? newest.outcome : undefined);
+  if (same) return same;
+  if (mayHaveArrived.has(mine) && !(await isToBeSentAgain(performance.arrived))) return;
 
-  const pressed = Date.now();
-  running.add(mine);
+  const outcome = send(performance, mine);
+  running.set(mine, outcome);
+  newest = { thing: mine, pressed: Date.now(), outcome };
+  const answer = await outcome;
+  running.delete(mine);
+  // After a failure the next press is another try.
+  if (!answer && newest.outcome === outcome) newest.outcome = undefined;
+  return answer;
+}
+
+async function send<D>({ action, audit, busy, done }: Performance<D>, thing: string) {
   if (audit) writeAudit(audit);
   const key = busy === undefined ? undefined : showBusy(busy);
   const answer = await run(action);
   hideBusy(key);
-  setTimeout(() => running.delete(mine), succeeded(answer) ? pressed + ONE_PRESS_MS - Date.now() : 0);
-
   noteChange();
   if (isUnsure(answer)) {
-    mayHaveArrived.add(mine);
+    mayHaveArrived.add(thing);
     const reason = [answer.code, answer.description].filter(Boolean).join(' ');
-    return showAlert('未能确认是否已送达', `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`);
+    return void showAlert('未能确认是否已送达', `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`);
   }
-  mayHaveArrived.delete(mine);
+  mayHaveArrived.delete(thing);
   if (!succeeded(answer)) return void showErrorToast(answer);
   if (done) showSuccess(done);
   return answer;

@@ -11,14 +11,14 @@ interface Telling {
   isQuiet?: boolean;
 }
 
-interface Ways<Row> extends Telling {
+interface Ways<Row extends object> extends Telling {
   /** Where the store keeps the rows of an earlier reading. They serve after a failure. */
   kept?(state: Json): Row[] | null;
 }
 
-/** The rows of a service's answer. Null is an empty list, and what is no row is left out. */
-export const listOf = <Row>(data: Row[] | null | undefined): Row[] =>
-  Array.isArray(data) ? data.filter((row) => row != null) : [];
+/** The records of a service's answer. Null is an empty list, and what is no record is left out. */
+export const listOf = <Row extends object>(data: Row[] | null | undefined): Row[] =>
+  Array.isArray(data) ? data.filter((row) => typeof row === 'object' && row !== null) : [];
 
 /** What a service answers; nothing after a failure, which the person is told. */
 export async function read<D>(asked: Asked<D>, { isQuiet }: Telling = {}): Promise<Envelope<D> | undefined> {
@@ -36,8 +36,8 @@ export const readRecord = async <D>(asked: Asked<D>): Promise<NonNullable<D> | u
   (await read(asked))?.data ?? undefined;
 
 /** A list; nothing after a failure, which the person is told. */
-export async function readList<Row>(
-  asked: Asked<Row[]>,
+export async function readList<Row extends object>(
+  asked: Asked<Row[] | null>,
   { isQuiet, kept }: Ways<Row> = {},
 ): Promise<Row[] | undefined> {
   const answer = await read(asked, { isQuiet });

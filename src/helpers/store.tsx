@@ -6,6 +6,7 @@ import * as time from '@vorund/korvo-time-model';
 import {
   type AnyModel,
   createStoreApp,
+  type Effect,
   type EffectAction,
   type Envelope,
   type Model,
@@ -52,6 +53,20 @@ export function inSession<T>(work: Promise<T>): Promise<T> {
   });
 }
 
+/** One for each session: what a former one has left waiting holds up nobody. */
+export function perSession<T>(make: () => T): () => T {
+  let owner: unknown;
+  let made: T | undefined;
+  return () => {
+    const { sessionId } = getState().user;
+    if (made === undefined || owner !== sessionId) made = make();
+    owner = sessionId;
+    return made;
+  };
+}
+
+export const wait = (ms: number) => inSession(new Promise<void>((resolve) => setTimeout(resolve, ms)));
+
 /**
  * Runs an effect in the session that stands, and waits for its answer, whichever way it went. Without a session nothing
  * runs that needs one, and nobody goes on after its end, but for the one who learns of it.
@@ -73,13 +88,20 @@ export const run = <D,>(action: EffectAction<D>): Promise<Envelope<D>> =>
 
 type Models = typeof basic & typeof hr & typeof exp & typeof payroll & typeof time;
 
+/** What is read from a service may be null; what the model alone fills never is, unless it says so. */
+type StateOf<S, E> = {
+  [K in keyof S]: K extends KeysRead<E> ? S[K] | null : S[K];
+};
+type KeysRead<E> = { [N in keyof E]: E[N] extends Effect<string, infer K> ? K : never }[keyof E];
+
 /** What the store holds, as the models say. */
 type State = {
   [K in keyof Models as Models[K] extends Model<infer N> ? N : never]: Models[K] extends Model<
     string,
-    infer S
+    infer S,
+    infer E
   >
-    ? S
+    ? StateOf<S, E>
     : never;
 };
 

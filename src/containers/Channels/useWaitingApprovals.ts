@@ -2,7 +2,7 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { ChatMessage } from '@vorund/korvo-basic-model/lib/records/chat';
 import { useEffect, useRef, useState } from 'react';
 import { useLatest } from '../../components/useLatest';
-import { readList } from '../../helpers/read';
+import { read } from '../../helpers/read';
 
 /**
  * Whether each approval that a notice tells of still waits for the user. The service is asked again when another notice
@@ -17,9 +17,9 @@ export function useWaitingApprovals(notices: ChatMessage[]) {
 
   function load() {
     const asked = current.current.map(({ event }) => event?.msgId);
-    void latest(readList(basic.afRequestMySuspendedMsgIdListGet()), (list) => {
-      const waiting = new Set(list?.map(String));
-      setAnswer({ waits: list && new Map(asked.map((msgId) => [msgId, waiting.has(String(msgId))])) });
+    void latest(read(basic.afRequestMySuspendedMsgIdListGet()), (told) => {
+      const waiting = new Set([told?.data ?? []].flat().map(String));
+      setAnswer({ waits: told && new Map(asked.map((msgId) => [msgId, waiting.has(String(msgId))])) });
     });
   }
 

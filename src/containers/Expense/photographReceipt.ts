@@ -1,6 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import { hideBusy, showBusy } from '../../components/toast';
 import { perform, writeAudit } from '../../helpers/perform';
+import { wait } from '../../helpers/store';
 import type { Photo } from '../../platform/photos';
 import { uploadOf } from '../../shared/files/addPhoto';
 import { choosePhoto } from '../../shared/files/choosePhoto';
@@ -20,7 +21,7 @@ export async function photographReceipt({ isAudited = false } = {}): Promise<Rec
   try {
     if (isAudited)
       writeAudit({ uiOperationId: 92, methodName: '发票文件上传', content: '手机端：发票文件上传' });
-    await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+    await wait(PAUSE_MS);
     const fileId = (await perform({ action: uploadOf(photo) }))?.data?.id;
     if (!fileId) return;
     const read = await perform({

@@ -17,7 +17,7 @@ import { hideBusy, showBusy, showErrorToast } from '../../components/toast';
 import { perform } from '../../helpers/perform';
 import { readRecord } from '../../helpers/read';
 import { orderBy } from '../../helpers/records';
-import { run } from '../../helpers/store';
+import { run, wait } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
 import { useLeave } from '../../navigation/useLeave';
@@ -42,8 +42,6 @@ const cacheAudit = (uiOperationId: number, methodName: string, id: unknown) => (
   methodName,
   content: `手机端: 薪酬表 ${methodName}paySheetPeriodId ${id}`,
 });
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Everybody on one pay sheet of one month. The service holds it open for editing until the screen is left. */
 export default function PaySheetPeriodDetail({ navigation, route }: ScreenProps<'PaySheetPeriodDetail'>) {

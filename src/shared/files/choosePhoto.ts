@@ -1,6 +1,7 @@
 import { ask } from '../../components/ask';
 import { showFailure, showHint } from '../../components/toast';
 import { mayUse } from '../../helpers/mayUse';
+import { inSession } from '../../helpers/store';
 import { getPhoto, hasCamera, type Photo, type PhotoLimits } from '../../platform/photos';
 
 export interface Wanted extends PhotoLimits {
@@ -11,17 +12,19 @@ export interface Wanted extends PhotoLimits {
 
 /** From the camera or the album. Nothing when there is none, of which the person knows the reason. */
 export const choosePhoto = (wanted: Wanted) =>
-  new Promise<Photo | undefined>((resolve) => {
-    const from = (source: 'camera' | 'album') => () => void take(source, wanted).then(resolve);
-    if (!hasCamera) return from('album')();
-    ask(
-      wanted.title,
-      undefined,
-      { text: '拍照', does: from('camera') },
-      { text: '选择照片', does: from('album') },
-      { text: '取消', does: () => resolve(undefined) },
-    );
-  });
+  inSession(
+    new Promise<Photo | undefined>((resolve) => {
+      const from = (source: 'camera' | 'album') => () => void take(source, wanted).then(resolve);
+      if (!hasCamera) return from('album')();
+      ask(
+        wanted.title,
+        undefined,
+        { text: '拍照', does: from('camera') },
+        { text: '选择照片', does: from('album') },
+        { text: '取消', does: () => resolve(undefined) },
+      );
+    }),
+  );
 
 async function take(source: 'camera' | 'album', { maxSize = Infinity, ...limits }: Wanted) {
   if (source === 'camera' && !(await mayUse('photo'))) return;

@@ -7,8 +7,8 @@ type Models = Record<string, AnyModel>;
 type Union<M> = M[keyof M];
 type Intersection<U> = (U extends unknown ? (u: U) => void : never) extends (i: infer I) => void ? I : never;
 
-/** What a success carries: the type of the state key that it is stored under. */
-type Answer<S, K> = [K] extends [never] ? Json : K extends keyof S ? NonNullable<S[K]> : Json;
+/** What a success carries: the type of the state key that it is stored under. A service may leave it null. */
+type Answer<S, K> = [K] extends [never] ? Json : K extends keyof S ? NonNullable<S[K]> | null : Json;
 
 type Creators<M> =
   M extends Model<infer N, infer S, infer E>

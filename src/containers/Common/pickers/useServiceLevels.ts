@@ -14,8 +14,8 @@ interface Shown {
 }
 
 interface Reads {
-  open(path: DicRow[]): EffectAction<DicRow[]>;
-  search(text: string): EffectAction<DicRow[]>;
+  open(path: DicRow[]): EffectAction<DicRow[] | null>;
+  search(text: string): EffectAction<DicRow[] | null>;
 }
 
 /**
@@ -28,7 +28,7 @@ export function useServiceLevels({ open, search }: Reads) {
   const [isLoading, setLoading] = useState(false);
   const latest = useLatest();
 
-  function show(action: EffectAction<DicRow[]>, next: Omit<Shown, 'rows'>) {
+  function show(action: EffectAction<DicRow[] | null>, next: Omit<Shown, 'rows'>) {
     setLoading(true);
     void latest(run(action), (answer) => {
       setLoading(false);

@@ -3,19 +3,22 @@ import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/r
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id, Json } from '@vorund/korvo-util';
 import { type Performance, perform } from '../../../helpers/perform';
-import { getState } from '../../../helpers/store';
+import { read } from '../../../helpers/read';
+import { getState, perSession } from '../../../helpers/store';
 import { audit, READ, UPDATE } from '../audit';
 import { draftTurns } from './draftTurns';
 
-const turns = draftTurns(async (typed: ReportHead) => {
-  const sent = await perform({
-    action: exp.expReportDraftHeadUpdate({ head: { ...getState().expReportDraft.draft?.head, ...typed } }),
-    audit: audit(UPDATE, '更新报销单草稿头'),
-  });
-  if (!sent) return false;
-  await perform({ action: exp.expReportDraftHeadGet(), audit: audit(READ, '获取报销单草稿头') });
-  return true;
-});
+const turns = perSession(() =>
+  draftTurns(async (typed: ReportHead) => {
+    const sent = await perform({
+      action: exp.expReportDraftHeadUpdate({ head: { ...getState().expReportDraft.draft?.head, ...typed } }),
+      audit: audit(UPDATE, '更新报销单草稿头'),
+    });
+    if (!sent) return false;
+    await read({ action: exp.expReportDraftHeadGet(), audit: audit(READ, '获取报销单草稿头') });
+    return true;
+  }),
+);
 
 let isChanged = false;
 
@@ -25,17 +28,17 @@ export const hasDraftChanged = () => isChanged;
 /** Changes texts of the open draft, as fast as somebody types. */
 export function typeIntoDraft(typed: ReportHead) {
   isChanged = true;
-  turns.type(typed);
+  turns().type(typed);
 }
 
 /** Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. */
 export function changeDraft<D = Json>(performance: Performance<D>) {
   isChanged = true;
-  return turns.change(() => perform(performance));
+  return turns().change(() => perform(performance));
 }
 
 export const openDraft = (reportId?: Id) =>
-  turns.turnOver(() => {
+  turns().turnOver(() => {
     isChanged = false;
     return perform({
       action: exp.expReportDraftOpen({ reportId, readOnly: 0 }),
@@ -44,13 +47,15 @@ export const openDraft = (reportId?: Id) =>
   });
 
 export const closeDraft = () =>
-  turns.turnOver(() => perform({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') }));
+  turns().turnOver(() =>
+    perform({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') }),
+  );
 
 export const readDraftAgain = () =>
-  turns.change(() => perform({ action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') }));
+  turns().change(() => read({ action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') }));
 
 export const saveDraft = (busy: string, done?: string) =>
-  turns.change(async () => {
+  turns().change(async () => {
     const saved = await perform({
       action: exp.expReportDraftSave(),
       audit: audit(UPDATE, '保存报销单草稿'),
@@ -63,10 +68,10 @@ export const saveDraft = (busy: string, done?: string) =>
 
 /** The company's rules fill in what the expenses belong to. */
 export const calculateAttribution = (columns: PropertyColumn[]) =>
-  turns.change(async () => {
+  turns().change(async () => {
     const { expReportDraft, user } = getState();
     const held: PropertyCell[] = expReportDraft.draft?.property ?? [];
-    const calculated = await perform<PropertyCell[]>({
+    const calculated = await perform<PropertyCell[] | null>({
       action: exp.expenseSetupPropertyFormulaCalculate({
         enoId: user.session?.enoId,
         property: held.length > 0 ? held : columns.map(({ colId }) => ({ colId })),

@@ -1,16 +1,11 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { FeedbackLine, FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
-import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconLock, IconRight, IconUnlock } from '../../../components/icons';
-import { LoadingView } from '../../../components/LoadingView';
-import { EmptyList } from '../../../components/list/EmptyList';
-import { LongList } from '../../../components/list/LongList';
-import { ListFooter } from '../../../components/Spacers';
+import { WorkList } from '../../../components/list/WorkList';
 import { color, rowHeight, space, type } from '../../../components/theme';
-import { perform } from '../../../helpers/perform';
-import { useStore } from '../../../helpers/store';
+import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { evaluated } from './feedbackScores';
 
@@ -19,32 +14,23 @@ const CLOSED = 2;
 
 /** The colleagues whom the employee is asked to score. */
 export default function SelfPf360dFeedback({ navigation }: ScreenProps<'SelfPf360dFeedback'>) {
-  const missions = useStore(({ pf360d }) => pf360d.myList) ?? [];
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-
-  const load = useCallback(async () => {
-    setState('loading');
-    setState((await perform({ action: hr.pf360dMyListGet() })) ? 'loaded' : 'failed');
-  }, []);
-  useEffect(() => void load(), [load]);
-
-  const shown = missions
-    .filter(({ head }) => head.status)
-    .sort((a, b) => Number(a.head.status) - Number(b.head.status));
+  async function load() {
+    const missions = await readList(hr.pf360dMyListGet());
+    return missions
+      ?.filter(({ head }) => head?.status)
+      .sort((a, b) => Number(a.head.status) - Number(b.head.status));
+  }
 
   const open = (mission: FeedbackMission, { id: evaluateLineId, feedbackTime }: FeedbackLine) =>
     mission.head.status === OPEN
       ? navigation.navigate('SelfPf360dFeedbackEntry', { mission, evaluateLineId, isAdd: !feedbackTime })
       : navigation.navigate('SelfPf360dFeedbackView', { mission, evaluateLineId });
 
-  if (!shown.length && state === 'loading') return <LoadingView loading />;
   return (
-    <LongList
-      data={shown}
-      keyExtractor={({ head }) => String(head.id)}
-      ListFooterComponent={ListFooter}
-      ListEmptyComponent={state === 'failed' ? <EmptyList text="未能读取" onRetry={load} /> : <EmptyList />}
-      renderItem={({ item }) => <Mission mission={item} onPress={(line) => open(item, line)} />}
+    <WorkList
+      load={load}
+      idOf={({ head }) => head.id}
+      renderItem={(mission) => <Mission mission={mission} onPress={(line) => open(mission, line)} />}
     />
   );
 }

@@ -1,5 +1,4 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { succeeded } from '@vorund/korvo-util';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
@@ -12,8 +11,9 @@ import { KeyboardAwareContainer } from '../../../components/KeyboardAwareContain
 import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color } from '../../../components/theme';
-import { hideBusy, showBusy, showErrorToast, showSuccess } from '../../../components/toast';
-import { run } from '../../../helpers/store';
+import { showSuccess } from '../../../components/toast';
+import { perform } from '../../../helpers/perform';
+import { read } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { average, evaluated, handleInitTableData, percentOf, type Scores } from './feedbackScores';
 import { useGivenScores } from './useGivenScores';
@@ -45,11 +45,9 @@ function Entry({ navigation, route, given }: Props & { given: Scores }) {
   }
 
   async function handleSave() {
-    const waiting = showBusy('正在提交...');
-    let answer = await run(hr.pf360dSubmit({ evaluateLineId, comment, feedbacks: rows }));
-    if (succeeded(answer)) answer = await run(hr.pf360dMyListGet());
-    hideBusy(waiting);
-    if (!succeeded(answer)) return showErrorToast(answer);
+    const submission = hr.pf360dSubmit({ evaluateLineId, comment, feedbacks: rows });
+    if (!(await perform({ action: submission, busy: '正在提交...' }))) return;
+    if (!(await read(hr.pf360dMyListGet()))) return;
     showSuccess('提交成功！');
     navigation.goBack();
   }
