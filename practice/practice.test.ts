@@ -96,6 +96,22 @@ test('a request moves through the inboxes of its approvers, and back to the appl
   expect(await newest(applicant, 'myList')).toMatchObject({ statusId: '3' });
 });
 
+test.each(['manager', 'administrator'] as const)(
+  'of two approvers, the %s decides first when named first',
+  async (first) => {
+    const applicant = await enter('employee', '1011');
+    const second = first === 'manager' ? 'administrator' : 'manager';
+    const approvers = await Promise.all([enter(first, '1011'), enter(second, '1011')]);
+    const approverPidList = await Promise.all(
+      approvers.map(async (ask) => (await ask('auth/plfuser/getSession')).data.pid),
+    );
+    const cashAdvance = { purpose: `先由${first}审批`, amount: 500 };
+    await applicant('exp/myExpApplication/expCashAdvanceApply', { approverPidList, cashAdvance });
+    const waiting = await Promise.all(approvers.map((ask) => ask('hr/afRequest/mySuspendedList')));
+    expect(waiting.map((list) => JSON.stringify(list).includes(cashAdvance.purpose))).toEqual([true, false]);
+  },
+);
+
 test('an ordered fault meets one operation in one world, as often as it was ordered', async () => {
   const [here, elsewhere] = await Promise.all([enter('employee', '1003'), enter('employee', '1004')]);
   const refuse = { code: '5001', description: '系统繁忙' };

@@ -63,9 +63,9 @@ export function submit(
   return request;
 }
 
-/** Some services name people by their persons. */
+/** Some services name people by their persons. The order says who decides first. */
 export const userIdsOf = ({ employees }: Company, pids: unknown[]) =>
-  employees.filter(({ pid }) => pids.includes(pid)).map(({ userId }) => userId);
+  pids.flatMap((wanted) => employees.find(({ pid }) => pid === wanted)?.userId ?? []);
 
 /** The step that waits for a decision. */
 export const openStep = ({ steps }: ApprovalRequest) =>
