@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { button, test } from './hand';
+import { orderFault } from './practice';
 import { signIn } from './signIn';
 
 test('back and Escape close what stands over a form, and leave the form as it is', async ({ page }) => {
@@ -39,4 +40,22 @@ test('on a 31st the keyboard alone chooses a day in February', async ({ page }) 
   await date.press('5');
   await date.press('Enter');
   await expect(day).toContainText('2027-02-25');
+});
+
+test('a question ends with its session, and no edited form stands in the way of the next', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('button', { name: /^部门读书会/ }).click();
+  await orderFault('employee', company, {
+    operation: '/myReportDraft/headUpdate',
+    refuse: { code: '4000', description: '会话已失效' },
+    delay: 3000,
+  });
+  await page.getByLabel('描述').fill('每月一次');
+  await page.getByRole('link', { name: '返回' }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page.getByPlaceholder('手机号')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });

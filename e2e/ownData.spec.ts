@@ -21,11 +21,16 @@ test('contacts are entered, kept as a draft, found again and submitted', async (
   await expect(page.getByText('配偶')).toBeVisible();
   await page.goBack();
 
-  await page.goBack();
+  // Quick presses neither leave the form nor take its question away again.
+  await page.evaluate(() => {
+    history.back();
+    history.back();
+    history.back();
+  });
   await expect(page.getByText('是否保存草稿？')).toBeVisible();
   await page.getByText('继续编辑').click();
   await expect(page.getByText('是否保存草稿？')).toBeHidden();
-  await page.goBack();
+  await page.getByRole('link', { name: '返回' }).last().click();
   await page.getByText('保存', { exact: true }).click();
   await expect(button(page, '填报个人资料')).toBeVisible();
 

@@ -19,6 +19,9 @@ interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
   onChange?(date: string): void;
 }
 
+/** For a row with somebody's day of birth, which may lie before the first day that other rows offer. */
+export const DAY_OF_BIRTH = { defaultDate: '1990-01-01', minDate: '1900-01-01' };
+
 /** A day. */
 export function DateSelectRow({ dateFormat = 'YYYY-MM-DD', hiddenBorderBottom = false, ...props }: Props) {
   const { value, defaultDate: start, minDate: min = '1970-01-01', maxDate: max, onChange, ...row } = props;

@@ -1,4 +1,5 @@
 import type { Linkman } from '@vorund/korvo-hr-model/lib/records/person';
+import { DAY_OF_BIRTH } from '../../components/form/DateSelectRow';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
 import { emailValidator, idnoValidator, mobileValidator, phoneValidator } from '../../helpers/validators';
@@ -29,7 +30,7 @@ export const linkMans = heldRecords<Linkman>({
       field: 'birthDate',
       title: '出生日期',
       required: '请必选择出生日期',
-      defaultDate: '1990-01-01',
+      ...DAY_OF_BIRTH,
     },
     <Divider key="document" />,
     {
