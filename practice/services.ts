@@ -3,6 +3,7 @@ import { addressBook } from './areas/addressBook';
 import { approvals } from './areas/approvals';
 import { company, companyWithoutSession } from './areas/company';
 import { dictionaryLists } from './areas/dictionaries';
+import { employment } from './areas/employment';
 import { expenses } from './areas/expenses';
 import { feedback } from './areas/feedback';
 import { storage } from './areas/files';
@@ -11,6 +12,7 @@ import { organisation } from './areas/organisation';
 import { ownData } from './areas/ownData';
 import { pay } from './areas/pay';
 import { paySheets } from './areas/paySheets';
+import { persons } from './areas/persons';
 import { platform } from './areas/platform';
 import { punching } from './areas/punching';
 import { signIn, signInWithoutSession } from './areas/signIn';
@@ -29,6 +31,8 @@ export const SERVICES: Record<string, Played> = {
     ...mail,
     ...organisation,
     ...ownData,
+    ...persons,
+    ...employment,
   },
   payroll: { ...pay, ...paySheets },
   exp: expenses,

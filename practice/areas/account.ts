@@ -27,13 +27,12 @@ export const account = {
       fullName: session.user.fullname,
       mobile: session.user.mobile,
       avatarFileId: session.user.avatarFileId,
-      avatarFilePath: avatarPath(session),
+      avatarFilePath: avatarPath(session, session.user.avatarFileId),
     }),
   }),
 };
 
-function avatarPath(session: Session) {
-  const id = session.user.avatarFileId;
-  const file = id && findFile(id);
-  return file ? session.fileAddress(id, file.name) : null;
+export function avatarPath(session: Session, id?: string) {
+  const file = id ? findFile(id) : undefined;
+  return id && file ? session.fileAddress(id, file.name) : undefined;
 }

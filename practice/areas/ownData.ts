@@ -1,9 +1,7 @@
-import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import type { hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { now } from '../world/dates';
-import { dicName } from '../world/dictionaries';
 import type { Session } from '../world/sessions';
 
 const DRAFT = 0;
@@ -32,17 +30,6 @@ function keep(
 
 /** What employees enter about themselves. */
 export const ownData = play<typeof hrApi>({
-  myPersonGet: (_, { me }): PersonSummary => ({
-    basic: {
-      pid: me.pid,
-      name: me.fullname,
-      genderId: me.genderId,
-      genderName: dicName('dic_gender', me.genderId),
-    },
-    address: { mobile: me.mobile },
-    edus: [],
-    linkMans: [],
-  }),
   myWorkEventListFromMe: ({ statusList }, session) =>
     mine(session)
       .map(({ event }) => event)

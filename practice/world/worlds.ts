@@ -2,7 +2,7 @@ import type { Fault } from '../faults';
 import { mobileOf } from '../people';
 import { Refusal } from '../refusal';
 import { seatCast } from './cast';
-import { type Company, foundCompany } from './company';
+import { type Company, type Employee, foundCompany } from './company';
 import { addHistory } from './history';
 import { staffCompany } from './staffCompany';
 
@@ -61,6 +61,9 @@ export function userOf(mobile: string): User {
   }
   return user;
 }
+
+/** The picture that an employee has given the account. */
+export const avatarIdOf = ({ mobile }: Employee) => users.get(mobile)?.avatarFileId;
 
 const employmentsOf = ({ userId, world }: User) =>
   world.companies.flatMap(({ employees }) => employees.filter((one) => one.userId === userId));

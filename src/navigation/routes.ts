@@ -9,6 +9,7 @@ import type { ModalParams } from './params/modals';
 import type { MyParams } from './params/my';
 import type { PayrollMgtParams } from './params/payrollMgt';
 import type { PickerParams } from './params/pickers';
+import type { RecordEditorParams } from './params/recordEditors';
 import type { SelfEntryParams } from './params/selfEntry';
 import type { TimeMgtParams } from './params/timeMgt';
 import type { WorksParams } from './params/works';
@@ -22,6 +23,7 @@ export type Routes = LoginParams &
   WorksParams &
   ExpenseParams &
   MyParams &
+  RecordEditorParams &
   SelfEntryParams &
   HrMgtParams &
   TimeMgtParams &

@@ -13,7 +13,7 @@ interface Props extends Omit<FormRowProps, 'required'> {
   onChange?(value: Flag): void;
 }
 
-const isOn = (value: Flag) => value === '1' || value === 1 || value === true;
+export const isOn = (value: Flag) => value === '1' || value === 1 || value === true;
 
 function opposite(value: Flag): Flag {
   if (typeof value === 'boolean') return !value;

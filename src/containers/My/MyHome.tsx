@@ -11,12 +11,20 @@ import { color, space, type } from '../../components/theme';
 import { useUser } from '../../helpers/session';
 import { run } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
+import type { RouteName } from '../../navigation/routes';
 import { signOut } from '../../session/signOut';
 import { MyAvatar } from '../../shared/MyAvatar';
 
-const GROUPS = [
+interface Entry {
+  title: string;
+  Icon: Icons.Icon;
+  /** Missing where only the desktop client has the feature, or the screen is still to be built. */
+  route?: RouteName;
+}
+
+const GROUPS: Entry[][] = [
   [
-    { title: '个人信息', Icon: Icons.IconSelfPerson },
+    { title: '个人信息', Icon: Icons.IconSelfPerson, route: 'PersonalInfor' },
     { title: '工作信息', Icon: Icons.IconSelfPersonEno },
     { title: '劳动合同', Icon: Icons.IconLaborContract },
   ],
@@ -25,10 +33,19 @@ const GROUPS = [
     { title: '费用报销统计', Icon: Icons.IconSelfMyExpenseSum },
     { title: '单位借款', Icon: Icons.IconSelfExpenseExpLoan },
   ],
-  [{ title: '个税专项附加扣除', Icon: Icons.IconSelfTaxZxfjkc }],
+  [
+    { title: '个税专项附加扣除', Icon: Icons.IconSelfTaxZxfjkc },
+    { title: '个税年度申报', Icon: Icons.IconSelfTaxNdsb },
+  ],
+  [{ title: '社保查询', Icon: Icons.IconSelfSocialSecurity }],
+  [{ title: '设置', Icon: Icons.IconSelfSetup }],
+  [{ title: '建议与反馈', Icon: Icons.IconEdit }],
 ];
 
-/** The signed-in person. Until an entry has a screen of its own, it tells where else the thing is done. */
+const open = ({ title, route }: Omit<Entry, 'Icon'>) =>
+  navigation.navigate(...((route ? [route, { context: 'self' }] : ['UseOnPC', { title }]) as never));
+
+/** The signed-in person, and what is theirs. */
 export default function MyHome() {
   const { session } = useUser();
   const user = useSelector(
@@ -55,12 +72,12 @@ export default function MyHome() {
       {GROUPS.map((entries) => (
         <View key={entries[0].title}>
           <Divider />
-          {entries.map(({ title, Icon }) => (
+          {entries.map(({ Icon, ...entry }) => (
             <MenuRow
-              key={title}
+              key={entry.title}
               icon={<Icon width={24} />}
-              title={title}
-              onPress={() => navigation.navigate('UseOnPC', { title })}
+              title={entry.title}
+              onPress={() => open(entry)}
             />
           ))}
         </View>

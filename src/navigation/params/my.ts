@@ -1,2 +1,27 @@
-// biome-ignore lint/complexity/noBannedTypes: its first screens are on their way
-export type MyParams = {};
+import type { PersonAttribute } from '@vorund/korvo-hr-model/lib/records/person';
+import type { Id } from '@vorund/korvo-util';
+
+/** Whom a record is about. Without anybody it is the signed-in person's own, which `context` says too. */
+export interface PersonRecord {
+  person?: { pid?: Id; primaryEnoId?: Id; fullname?: string };
+  /** People see their own records with the private parts masked, and change nothing there. */
+  context?: 'self';
+  /** Called when something has changed. */
+  onDone?(): unknown;
+}
+
+export interface EmploymentRecord extends PersonRecord {
+  eno?: { id?: Id };
+}
+
+export type MyParams = {
+  PersonalInfor: PersonRecord;
+  PersonBasic: PersonRecord;
+  PersonalIdentity: PersonRecord & { personAttribute?: PersonAttribute };
+  PersonalAddress: PersonRecord;
+  PersonEdu: PersonRecord;
+  PersonalLinkman: PersonRecord;
+  PersonalPhysiology: PersonRecord;
+  PersonalBankAccount: PersonRecord;
+  PersonalPicture: PersonRecord;
+};

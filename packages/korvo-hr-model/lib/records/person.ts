@@ -91,6 +91,8 @@ export interface Linkman extends Choice<'gender' | 'idType' | 'socialRelation'> 
   alipay?: string;
   isPrimary?: YesNo;
   personAddress?: string;
+  /** Absent while the person is a contact. */
+  dateTo?: string;
 }
 
 export interface Physiology extends Version {

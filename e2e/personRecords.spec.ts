@@ -1,0 +1,48 @@
+import { expect, type Page } from '@playwright/test';
+import { button, test } from './hand';
+import { orderFault } from './practice';
+import { fillIn, signIn } from './signIn';
+
+const openRecords = async (page: Page) => {
+  await page.getByRole('tab', { name: '我的' }).click();
+  await button(page, '个人信息').click();
+};
+
+/** Screens below the one on top are there too, though out of sight. */
+const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true });
+
+test('people read their own records, with the private parts masked', async ({ page }) => {
+  await signIn(page, 'employee');
+  await openRecords(page);
+  await expect(shown(page, /^138\*{4}\d{4}$/).first()).toBeVisible();
+  await button(page, /^银行账号/).click();
+  const accounts = shown(page, /^\*{11}\d{4}$/);
+  await expect(accounts).toHaveCount(3);
+  for (const change of ['添加', '编辑', '停用', '删除']) await expect(button(page, change)).toHaveCount(0);
+  await button(page, /^停用的/).click();
+  await expect(accounts).toHaveCount(2);
+});
+
+test('after a failure nobody reads the records of who used the phone before', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await openRecords(page);
+  await button(page, /^联系信息/).click();
+  const former = shown(page, /^138\*{4}\d{4}$/);
+  await expect(former.first()).toBeVisible();
+  await page.goBack();
+  await page.goBack();
+  await button(page, '退出登录').click();
+
+  await fillIn(page, 'manager', company);
+  await page.getByText('登录', { exact: true }).click();
+  await openRecords(page);
+  await orderFault('manager', company, {
+    operation: '/myPerson/addressListGet',
+    refuse: { code: '5001', description: '系统繁忙' },
+  });
+  await button(page, /^联系信息/).click();
+  await expect(page.getByText('5001 系统繁忙')).toBeVisible();
+  await expect(former).toHaveCount(0);
+  await button(page, '重试').click();
+  await expect(shown(page, /^133\*{4}\d{4}$/).first()).toBeVisible();
+});

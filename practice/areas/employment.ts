@@ -1,0 +1,123 @@
+import type { EnoAssignment, EnoSummary } from '@vorund/korvo-hr-model/lib/records/eno';
+import { capitalize } from '@vorund/korvo-util/lib/capitalize';
+import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
+import { play } from '../play';
+import { Refusal } from '../refusal';
+import { type Company, type Employee, nameIn } from '../world/company';
+import { now } from '../world/dates';
+import { ASSIGNMENTS, type AssignmentKind, employmentOf } from '../world/employmentFile';
+import { joinNames } from '../world/joinNames';
+import type { Session } from '../world/sessions';
+
+/** The company's own options; what is not named here has no value. */
+const OPTIONS: Record<string, unknown> = { pos_management_model: 0, salary_ratify_way: 1 };
+
+/** An assignment with the names of what it is to. */
+function named(company: Company, row: EnoAssignment): EnoAssignment {
+  const { orgs, jobs, positions, locations, employees } = company;
+  const position = positions.find(({ id }) => id === row.posId);
+  const boss = employees.find(({ pid }) => pid === row.reportToPid);
+  return {
+    ...joinNames(row),
+    orgName: nameIn(orgs, row.orgId ?? position?.orgId),
+    jobName: nameIn(jobs, row.jobId ?? boss?.jobId),
+    posName: position?.name,
+    locName: nameIn(locations, row.locId),
+    reportToPersonName: boss?.fullname,
+  };
+}
+
+type Reading = (company: Company, employee: Employee) => unknown;
+
+const rowsOf =
+  (kind: AssignmentKind) =>
+  (company: Company, employee: Employee): EnoAssignment[] =>
+    employmentOf(company, employee)[kind].map((row) => named(company, row));
+
+/** What can be read of an employment, by its owner and by who keeps the records. */
+const READINGS: Record<string, Reading> = {
+  Get: (company, employee): EnoSummary => {
+    const { basic, instance } = employmentOf(company, employee);
+    return {
+      basic: joinNames(basic),
+      instance: joinNames(instance),
+      orgs: rowsOf('org')(company, employee),
+      jobs: rowsOf('job')(company, employee),
+      poses: rowsOf('pos')(company, employee),
+      reportTos: rowsOf('reportTo')(company, employee),
+      locs: rowsOf('loc')(company, employee),
+      payMethods: rowsOf('payMethod')(company, employee),
+    };
+  },
+  BasicGet: (company, employee) => joinNames(employmentOf(company, employee).basic),
+  InstanceGet: (company, employee) => joinNames(employmentOf(company, employee).instance),
+  ...Object.fromEntries(ASSIGNMENTS.map((kind) => [`${capitalize(kind)}ListGet`, rowsOf(kind)])),
+};
+
+/** Most operations name the employment, some the person. */
+function findEmployee({ company }: Session, { enoId, pid }: { enoId?: unknown; pid?: unknown }) {
+  const employee = company.employees.find((one) => one.enoId === String(enoId) || one.pid === String(pid));
+  if (!employee) throw new Refusal('雇佣记录不存在或已被删除');
+  return employee;
+}
+
+type Body = Record<string, unknown>;
+
+const readings = Object.fromEntries(
+  Object.entries(READINGS).flatMap(([name, read]) => [
+    [`myEno${name}`, (_: Body, { company, me }: Session) => read(company, me)],
+    [`eno${name}`, (body: Body, session: Session) => read(session.company, findEmployee(session, body))],
+  ]),
+);
+
+/** The six kinds of assignment are changed in the same ways. */
+function changesOf(kind: AssignmentKind) {
+  const idKey = kind === 'reportTo' ? 'reportToId' : `${kind}Id`;
+  const storedKey = kind === 'reportTo' ? 'reportToPid' : idKey;
+  const find = (body: Body, session: Session) => {
+    const rows = employmentOf(session.company, findEmployee(session, body))[kind];
+    const row = rows.find(({ id }) => id === String(body.id ?? body.recId));
+    if (!row) throw new Refusal('记录不存在或已被删除');
+    return { row, rows };
+  };
+  const changes: Record<string, (body: Body, session: Session) => void> = {
+    Add(body, session) {
+      const rows = employmentOf(session.company, findEmployee(session, body))[kind];
+      const isPrimary = rows.some(({ dateTo }) => !dateTo) ? 0 : 1;
+      const proportion = isPrimary;
+      const dateFrom = String(body.effectDate ?? now());
+      rows.push({
+        ...{ id: session.company.newId(), [storedKey]: String(body[idKey]) },
+        ...{ isPrimary, proportion, dateFrom },
+      });
+    },
+    Change: (body, session) =>
+      void Object.assign(find(body, session).row, { [storedKey]: String(body[idKey]) }),
+    InactiveSet: (body, session) => void Object.assign(find(body, session).row, { dateTo: now() }),
+    ActiveSet: (body, session) => void Object.assign(find(body, session).row, { dateTo: undefined }),
+    PrimarySet(body, session) {
+      const { row, rows } = find(body, session);
+      for (const one of rows) one.isPrimary = one === row ? 1 : 0;
+    },
+    Delete(body, session) {
+      const { row, rows } = find(body, session);
+      rows.splice(rows.indexOf(row), 1);
+    },
+  };
+  return Object.entries(changes).map(([name, change]) => [`eno${capitalize(kind)}${name}`, change]);
+}
+
+/** What people are employed as, and on which terms. */
+export const employment = {
+  ...play<typeof hrApi>({
+    ...readings,
+    ...Object.fromEntries(ASSIGNMENTS.flatMap(changesOf)),
+    employeeEnosGet: ({ pid }, session) => {
+      const { enoId, fullname } = findEmployee(session, { pid });
+      return [{ id: enoId, pid, name: fullname }];
+    },
+  }),
+  ...play<typeof basicApi>({
+    sysDomainOptionValueGet: ({ optionId }) => OPTIONS[optionId] ?? null,
+  }),
+};

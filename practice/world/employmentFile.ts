@@ -1,0 +1,75 @@
+import type { EnoAssignment, EnoBasic, EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
+import dayjs from 'dayjs';
+import type { Company, Employee } from './company';
+
+export const ASSIGNMENTS = ['org', 'job', 'pos', 'loc', 'reportTo', 'payMethod'] as const;
+export type AssignmentKind = (typeof ASSIGNMENTS)[number];
+
+/** The terms of an employment, and what it is assigned to. */
+export interface EmploymentFile extends Record<AssignmentKind, EnoAssignment[]> {
+  basic: EnoBasic;
+  instance: EnoInstance;
+}
+
+const files = new WeakMap<Employee, EmploymentFile>();
+
+/** Who leads a unit is the first of its people; who leads reports to the leader of the unit above. */
+function bossOf({ employees, orgs }: Company, employee: Employee): Employee | undefined {
+  for (let org = orgs.find(({ id }) => id === employee.orgId); org; ) {
+    const [leader] = employees.filter(({ orgId }) => orgId === org?.id);
+    if (leader && leader !== employee) return leader;
+    const { parentId } = org;
+    org = orgs.find(({ id }) => id === parentId);
+  }
+}
+
+/** Opened when it is first asked for. The same person always has the same one. */
+export function employmentOf(company: Company, employee: Employee): EmploymentFile {
+  const known = files.get(employee);
+  if (known) return known;
+  const { newId } = company;
+  const { enoId, pid, orgId, jobId, posId, locationId } = employee;
+  const turn = company.employees.indexOf(employee) + 3;
+  const hired = dayjs(company.regTime).add((turn * 61) % 3000, 'day');
+  const employDate = hired.format('YYYY-MM-DD');
+  const boss = bossOf(company, employee);
+  const since = (assignment: EnoAssignment): EnoAssignment[] => [
+    { ...assignment, id: newId(), isPrimary: 1, dateFrom: employDate },
+  ];
+  const shared = { proportion: 1 };
+  const contractSalary = 6000 + (turn % 20) * 800;
+  const file: EmploymentFile = {
+    org: since({ orgId, ...shared }),
+    job: [
+      ...since({ jobId, ...shared }),
+      {
+        id: newId(),
+        jobId: company.jobs.find(({ name }) => name === '行政专员')?.id,
+        isPrimary: 0,
+        proportion: 1,
+        dateFrom: employDate,
+        dateTo: hired.add(1, 'year').format('YYYY-MM-DD'),
+      },
+    ],
+    pos: since({ posId, ...shared }),
+    loc: since({ locId: locationId, ...shared }),
+    reportTo: boss ? since({ reportToPid: boss.pid }) : [],
+    payMethod: since({ payMethodId: '1' }),
+    basic: { id: newId(), enoId, pid, statusId: 1, workTimeTypeId: '1', dateFrom: employDate },
+    instance: {
+      id: newId(),
+      pid,
+      employOrgId: company.orgs[0]?.id,
+      employDate,
+      employTypeId: '1',
+      firstEmploymentTypeId: turn % 3 ? '1' : '2',
+      nonFullTime: 0,
+      contractMonthes: 36,
+      contractSalary,
+      probationMonthes: 3,
+      probationSalary: contractSalary * 0.8,
+    },
+  };
+  files.set(employee, file);
+  return file;
+}

@@ -1,0 +1,56 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { PersonEdu as Edu } from '@vorund/korvo-hr-model/lib/records/person';
+import { askToDelete } from '../../../components/ask';
+import { readList } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import type { Field } from '../../../shared/records/FieldRows';
+import { RecordCard } from '../../../shared/records/RecordCard';
+import { AddButton } from '../../../shared/records/RecordHeader';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import type { RecordChanges } from '../../../shared/records/useRecordChanges';
+
+const FIELDS: Field<Edu>[] = [
+  { title: '学历', value: 'eduName' },
+  { title: '学位', value: 'degreeName' },
+  { title: '学校', value: 'schoolName' },
+  { title: '专业', value: 'majorName' },
+  { title: '开始日期', value: 'startDate', as: 'date' },
+  { title: '截止日期', value: 'endDate', as: 'date' },
+];
+
+/** Where a person has studied. */
+export default function PersonEdu({ navigation, route }: ScreenProps<'PersonEdu'>) {
+  const { person, context } = route.params;
+  const pid = person?.pid;
+
+  function actionsOf(edu: Edu, { changed, change }: RecordChanges) {
+    const edit = { actionType: 'EDIT', personEduInfo: edu, title: '编辑学历教育' } as const;
+    const remove = () => void change('正在删除', hr.personEduDelete({ pid, eduId: edu.id }));
+    return [
+      {
+        text: '编辑',
+        does: () => navigation.navigate('PersonEduEdit', { person, ...edit, onDone: changed }),
+      },
+      { text: '删除', isDanger: true, does: () => askToDelete(edu.eduName ?? '', remove) },
+    ];
+  }
+
+  const add = (_: Edu[], { changed }: RecordChanges) =>
+    navigation.navigate('PersonEduEdit', {
+      ...{ person, actionType: 'ADD', title: '添加学历教育', onDone: changed },
+    });
+
+  return (
+    <RecordPage
+      load={() => readList(hr.personEduList({ pid, context }))}
+      control={(records, changes) => <AddButton onPress={() => add(records, changes)} />}
+      onAdd={(changes) => add([], changes)}
+    >
+      {(edus, changes) =>
+        edus.map((edu) => (
+          <RecordCard key={edu.id} record={edu} fields={FIELDS} actions={actionsOf(edu, changes)} />
+        ))
+      }
+    </RecordPage>
+  );
+}

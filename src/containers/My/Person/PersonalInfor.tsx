@@ -1,0 +1,42 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { readRecord } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import { SummaryCard } from '../../../shared/records/SummaryCard';
+import { useIsOwn } from '../../../shared/records/useIsOwn';
+import { SUMMARY_CARDS } from './summaryCards';
+
+/** All that the company keeps about a person, in short. */
+export default function PersonalInfor({ navigation, route }: ScreenProps<'PersonalInfor'>) {
+  const { person, context } = route.params;
+  const isOwn = useIsOwn();
+
+  async function load() {
+    const asked = { pid: person?.pid, context };
+    const [summary, personAttribute] = await Promise.all([
+      readRecord(hr.personSummaryGet(asked)),
+      readRecord(hr.personAttribute(asked)),
+    ]);
+    return summary && { summary, personAttribute };
+  }
+
+  return (
+    <RecordPage load={load}>
+      {({ summary, personAttribute }, { changed }) =>
+        SUMMARY_CARDS.map(({ title, view, lines }) => {
+          const isToBegin = view === 'PersonalAddress' && !isOwn && summary.address === undefined;
+          const params = { person, context, personAttribute, onDone: changed };
+          return (
+            <SummaryCard
+              key={title}
+              title={title}
+              record={summary}
+              fields={typeof lines === 'function' ? lines(summary, isOwn) : lines}
+              onPress={() => navigation.navigate(isToBegin ? 'PersonalAddressEdit' : view, params)}
+            />
+          );
+        })
+      }
+    </RecordPage>
+  );
+}

@@ -1,0 +1,57 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { Linkman } from '@vorund/korvo-hr-model/lib/records/person';
+import { askToDelete } from '../../../components/ask';
+import { readList } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { hideName } from '../../../shared/person/masks';
+import type { Field } from '../../../shared/records/FieldRows';
+import { primaryFirst } from '../../../shared/records/primaryFirst';
+import { RecordCard } from '../../../shared/records/RecordCard';
+import { AddButton } from '../../../shared/records/RecordHeader';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import type { RecordChanges } from '../../../shared/records/useRecordChanges';
+
+const FIELDS: Field<Linkman>[] = [
+  { title: '姓名', value: 'name', mask: hideName },
+  { title: '电话', value: 'mobile', mask: 'mobile' },
+  { title: '关系', value: 'socialRelationName', mask: 'all' },
+  { title: '是否主联系人', value: 'isPrimary', as: 'flag' },
+];
+
+/** Whom to call when something happens to a person. */
+export default function PersonalLinkman({ navigation, route }: ScreenProps<'PersonalLinkman'>) {
+  const { person, context } = route.params;
+  const pid = person?.pid;
+
+  function actionsOf(linkman: Linkman, { changed, change }: RecordChanges) {
+    const params = { person, basic: linkman, linkman, context, onDone: changed };
+    const remove = () => void change('正在删除', hr.personLinkmanDelete({ pid, linkmanPid: linkman.pid }));
+    return [
+      { text: '详情', does: () => navigation.navigate('PersonalLinkmanDetail', params) },
+      { text: '编辑', does: () => navigation.navigate('PersonalLinkmanEdit', params) },
+      { text: '删除', isDanger: true, does: () => askToDelete(linkman.name, remove) },
+    ];
+  }
+
+  const add = (personLinkmanList: Linkman[], { changed }: RecordChanges) =>
+    navigation.navigate('PersonalLinkmanAdd', { person, personLinkmanList, onDone: changed });
+
+  return (
+    <RecordPage
+      load={() => readList(hr.personLinkmanList({ pid, context }))}
+      control={(records, changes) => <AddButton onPress={() => add(records, changes)} />}
+      onAdd={(changes) => add([], changes)}
+    >
+      {(linkmen, changes) =>
+        primaryFirst(linkmen).map((linkman) => (
+          <RecordCard
+            key={linkman.pid}
+            record={linkman}
+            fields={FIELDS}
+            actions={actionsOf(linkman, changes)}
+          />
+        ))
+      }
+    </RecordPage>
+  );
+}

@@ -1,0 +1,97 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { Physiology } from '@vorund/korvo-hr-model/lib/records/person';
+import { HeadingRow } from '../../../components/form/HeadingRow';
+import { Divider } from '../../../components/Spacers';
+import { TextButton } from '../../../components/TextButton';
+import { readList, readRecord } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { colourFields } from '../../../shared/person/identityFields';
+import { hideNumber } from '../../../shared/person/masks';
+import { type Field, FieldRows } from '../../../shared/records/FieldRows';
+import { PastRecords } from '../../../shared/records/PastRecords';
+import { MoreButton } from '../../../shared/records/RecordHeader';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import { useIsOwn } from '../../../shared/records/useIsOwn';
+import type { RecordChanges } from '../../../shared/records/useRecordChanges';
+import { currentOf, offerChanges, periodOf } from '../../../shared/records/versions';
+
+const measure = (title: string, key: keyof Physiology, unit: string): Field<Physiology> => ({
+  title: `${title}\u00A0\u00A0(${unit})`,
+  value: (record) => record[key] && `${record[key]}${unit}`,
+  mask: hideNumber,
+});
+
+const FIELDS = [
+  measure('身高', 'height', 'cm'),
+  measure('体重', 'weight', 'kg'),
+  measure('腰围', 'waistCircumference', 'cm'),
+  measure('胸围', 'chestCircumference', 'cm'),
+];
+
+/** Of a version that is no longer in force, which hides the height alone. */
+const PAST_FIELDS: Field<Physiology>[] = [
+  { title: '身高(cm)', value: ({ height }) => height && `${height}cm`, mask: hideNumber },
+  { title: '体重(kg)', value: 'weight' },
+  { title: '腰围(cm)', value: 'waistCircumference' },
+  { title: '胸围(cm)', value: 'chestCircumference' },
+];
+
+/** A person's colours and measurements. */
+export default function PersonalPhysiology({ navigation, route }: ScreenProps<'PersonalPhysiology'>) {
+  const { person, context } = route.params;
+  const asked = { pid: person?.pid, context };
+  const isOwn = useIsOwn();
+
+  async function load() {
+    const [identity, versions] = await Promise.all([
+      readRecord(hr.personIdentityInfor(asked)),
+      readList(hr.personPhysiologyList(asked)),
+    ]);
+    return identity && versions && { identity, versions };
+  }
+
+  function offer(versions: Physiology[], { changed, change }: RecordChanges) {
+    const params = { person, context, personPhysiologyList: versions, onDone: changed };
+    offerChanges(versions, {
+      edit: () => navigation.navigate('PersonalBWHInfoEdit', params),
+      change: () => navigation.navigate('PersonalBWHInfoChange', params),
+      changeBack: async () => {
+        if (await change('正在撤销', hr.personPhysiologyChangeBack({ ...asked }))) navigation.goBack();
+      },
+    });
+  }
+
+  return (
+    <RecordPage load={load}>
+      {({ identity, versions }, changes) => (
+        <>
+          <Divider />
+          <HeadingRow title="先天生理信息">
+            {!isOwn && (
+              <TextButton
+                title="编辑"
+                onPress={() =>
+                  navigation.navigate('PersonalColorInfoEdit', {
+                    ...{ person, context, personIdentityInfor: identity, onDone: changes.changed },
+                  })
+                }
+              />
+            )}
+          </HeadingRow>
+          <FieldRows record={identity} fields={colourFields} />
+          <Divider />
+          <HeadingRow title="后天生理信息">
+            {!isOwn && <MoreButton onPress={() => offer(versions, changes)} />}
+          </HeadingRow>
+          <FieldRows record={currentOf(versions) ?? {}} fields={FIELDS} />
+          <PastRecords
+            title="以前的"
+            records={versions}
+            fields={PAST_FIELDS}
+            headingOf={(version) => periodOf(version, '~')}
+          />
+        </>
+      )}
+    </RecordPage>
+  );
+}

@@ -1,0 +1,31 @@
+import type {
+  Linkman,
+  PersonAddress,
+  PersonAttribute,
+  PersonBankAccount,
+  PersonBasic,
+  PersonEdu,
+  PersonIdentity,
+  Physiology,
+} from '@vorund/korvo-hr-model/lib/records/person';
+import type { PersonRecord } from './my';
+
+type Editor<Record = object> = PersonRecord & Record;
+
+/** Where who keeps the records changes what a record screen shows. Each calls `onDone` once it has saved. */
+export type RecordEditorParams = {
+  PersonBasicEdit: Editor<{ personBasic?: PersonBasic; actionType: 'edit' | 'editBefore' | 'addBefore' }>;
+  PersonalBasicChange: Editor<{ personBasic?: PersonBasic; actionType: 'change' }>;
+  PersonalIdentityEdit: Editor<{ personIdentityInfor: PersonIdentity; personAttribute?: PersonAttribute }>;
+  PersonalColorInfoEdit: Editor<{ personIdentityInfor: PersonIdentity }>;
+  PersonalAddressEdit: Editor<{ personAddress?: PersonAddress }>;
+  PersonalAddressChange: Editor<{ personAddress?: PersonAddress }>;
+  PersonEduEdit: Editor<{ actionType: 'ADD' | 'EDIT'; personEduInfo?: PersonEdu; title: string }>;
+  PersonalBWHInfoEdit: Editor<{ personPhysiologyList: Physiology[] }>;
+  PersonalBWHInfoChange: Editor<{ personPhysiologyList: Physiology[] }>;
+  PersonalLinkmanAdd: Editor<{ personLinkmanList: Linkman[] }>;
+  PersonalLinkmanDetail: Editor<{ basic: Linkman; linkman: Linkman }>;
+  PersonalLinkmanEdit: Editor<{ linkman: Linkman }>;
+  PersonalBankAccountAdd: Editor<{ personBankAcountList: PersonBankAccount[] }>;
+  PersonalBankAccountEdit: Editor<{ BankInfo: PersonBankAccount }>;
+};

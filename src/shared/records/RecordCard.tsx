@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { HeadingRow } from '../../components/form/HeadingRow';
+import { IconPrimary } from '../../components/icons';
+import { Divider } from '../../components/Spacers';
+import { TextButton } from '../../components/TextButton';
+import { color } from '../../components/theme';
+import { type Field, FieldRows } from './FieldRows';
+import { useIsOwn } from './useIsOwn';
+
+/** What can be done with one record. */
+export interface RecordAction {
+  text: string;
+  does(): void;
+  isDanger?: boolean;
+}
+
+interface Props<R> {
+  record: R;
+  heading?: string;
+  /** The first among several. */
+  isPrimary?: boolean;
+  fields: Field<R>[];
+  isPast?: boolean;
+  /** Stands right below the name of its list. */
+  isFirst?: boolean;
+  /** Not offered to people for their own record. */
+  actions?: RecordAction[];
+}
+
+/** One record of several, with what can be done with it. */
+export function RecordCard<R extends object>(props: Props<R>) {
+  const { record, heading, isPrimary, fields, isPast, isFirst, actions } = props;
+  const isOwn = useIsOwn();
+  const mark = isPrimary ? <IconPrimary /> : undefined;
+  return (
+    <>
+      {!isFirst && <Divider />}
+      {heading && <HeadingRow title={heading}>{mark}</HeadingRow>}
+      <FieldRows record={record} fields={fields} isPast={isPast} mark={heading ? undefined : mark} />
+      {!isOwn && actions && (
+        <View style={styles.actions}>
+          {actions.map(({ text, does, isDanger }) => (
+            <View key={text} style={styles.action}>
+              <TextButton title={text} onPress={does} textStyle={isDanger && { color: color.red }} />
+            </View>
+          ))}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { flexDirection: 'row', backgroundColor: color.surface },
+  action: { flex: 1, borderRightWidth: StyleSheet.hairlineWidth, borderColor: color.line },
+});

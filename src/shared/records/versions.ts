@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import { ask, offer } from '../../components/ask';
+import { getDate } from '../../helpers/dates';
+
+/** One of several states of a record, each with its time. */
+export interface Version {
+  dateFrom?: string;
+  /** Absent while the version is in force. */
+  dateTo?: string;
+}
+
+export const currentOf = <V extends Version>(versions: V[]) => versions.find(({ dateTo }) => !dateTo);
+
+export const isInForce = ({ dateTo }: Version) => !dateTo;
+export const hasEnded = ({ dateFrom, dateTo }: Version) => Boolean(dateFrom && dateTo);
+
+interface Changes {
+  edit(): void;
+  /** Begins a new version today. */
+  change(): void;
+  /** Brings the version before back. */
+  changeBack(): void;
+}
+
+/** What can be done with a record that is kept by date. */
+export const offerChanges = (versions: Version[], { edit, change, changeBack }: Changes) =>
+  offer(
+    { text: '编辑', does: edit },
+    dayjs().isAfter(currentOf(versions)?.dateFrom ?? dayjs(), 'day') && { text: '变更', does: change },
+    versions.length > 1 && { text: '变更撤销', isDanger: true, does: () => askToChangeBack(changeBack) },
+  );
+
+const askToChangeBack = (does: () => void) =>
+  ask('确定撤销最近一次变更吗？', undefined, { text: '取消' }, { text: '撤销', isDanger: true, does });
+
+/** From when to when a version was in force. */
+export const periodOf = ({ dateFrom, dateTo }: Version, joint = ' 至 ') =>
+  (getDate(dateFrom) ?? '') + joint + (getDate(dateTo) ?? '');
