@@ -23,6 +23,20 @@ test('people read their own records, with the private parts masked', async ({ pa
   await expect(accounts).toHaveCount(2);
 });
 
+test('people read what they are employed as, today and before', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await page.getByRole('tab', { name: '我的' }).click();
+  await orderFault('employee', company, { operation: '/myEno/get', status: 502 });
+  await button(page, '工作信息').click();
+  await button(page, '重试').click();
+  await expect(button(page, /^部门.*平台开发部/)).toBeVisible();
+  await expect(button(page, /^岗位/)).toHaveCount(0);
+  await button(page, /^职位.*软件工程师/).click();
+  await expect(page.getByText('停用的 (1)')).toBeVisible();
+  await expect(page.getByText('行政专员')).toBeVisible();
+  for (const change of ['更多', '更换', '启用']) await expect(button(page, change)).toHaveCount(0);
+});
+
 test('after a failure nobody reads the records of who used the phone before', async ({ page }) => {
   const company = await signIn(page, 'employee');
   await openRecords(page);

@@ -13,7 +13,7 @@ export interface EmploymentFile extends Record<AssignmentKind, EnoAssignment[]> 
 
 const files = new WeakMap<Employee, EmploymentFile>();
 
-/** Who leads a unit is the first of its people; who leads reports to the leader of the unit above. */
+/** The first of its people leads a unit, and reports to who leads the one above; all report to the first of the company. */
 function bossOf({ employees, orgs }: Company, employee: Employee): Employee | undefined {
   for (let org = orgs.find(({ id }) => id === employee.orgId); org; ) {
     const [leader] = employees.filter(({ orgId }) => orgId === org?.id);
@@ -21,6 +21,7 @@ function bossOf({ employees, orgs }: Company, employee: Employee): Employee | un
     const { parentId } = org;
     org = orgs.find(({ id }) => id === parentId);
   }
+  return employees[0] === employee ? undefined : employees[0];
 }
 
 /** Opened when it is first asked for. The same person always has the same one. */

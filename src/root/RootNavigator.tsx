@@ -1,5 +1,5 @@
 import Provider from '@ant-design/react-native/es/provider';
-import { NavigationContainer } from '@react-navigation/native';
+import { type NavigationAction, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { Boundary } from '../components/Boundary';
@@ -27,6 +27,11 @@ const onlyTopGoesBack: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router']
       : original.getStateForAction(state, action, options),
 });
 
+/** What is still to be built can be done at a desk. */
+const tellOfMissingScreen = ({ type }: NavigationAction) => {
+  if (type === 'NAVIGATE') navigation.navigate('UseOnPC', { title: '' });
+};
+
 const screensOf = (routes: Record<string, Screen>) =>
   Object.entries(routes).map(([name, { title, getComponent }]) => (
     <Stack.Screen key={name} name={name as RouteName} getComponent={getComponent} options={{ title }} />
@@ -44,6 +49,7 @@ export function RootNavigator() {
             ref={navigation}
             documentTitle={{ enabled: false }}
             onStateChange={onStateChange}
+            onUnhandledAction={tellOfMissingScreen}
           >
             <Stack.Navigator
               screenOptions={stackOptions}

@@ -25,7 +25,7 @@ interface Entry {
 const GROUPS: Entry[][] = [
   [
     { title: '个人信息', Icon: Icons.IconSelfPerson, route: 'PersonalInfor' },
-    { title: '工作信息', Icon: Icons.IconSelfPersonEno },
+    { title: '工作信息', Icon: Icons.IconSelfPersonEno, route: 'EnoBasic' },
     { title: '劳动合同', Icon: Icons.IconLaborContract },
   ],
   [

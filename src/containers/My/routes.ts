@@ -1,5 +1,7 @@
 import { screen } from '../../navigation/screen';
 
+const assignments = (title: string) => screen(() => require('./Employment/EnoAssignments'), title);
+
 export const myRoutes = {
   PersonalInfor: screen(() => require('./Person/PersonalInfor'), '个人信息'),
   PersonBasic: screen(() => require('./Person/PersonBasic'), '基本信息'),
@@ -9,4 +11,13 @@ export const myRoutes = {
   PersonalLinkman: screen(() => require('./Person/PersonalLinkman'), '联系人'),
   PersonalPhysiology: screen(() => require('./Person/PersonalPhysiology'), '生理信息'),
   PersonalBankAccount: screen(() => require('./Person/PersonalBankAccount'), '银行账户'),
+  EnoBasic: screen(() => require('./Employment/EnoBasic'), '工作信息'),
+  EnoGeneral: screen(() => require('./Employment/EnoGeneral'), '通用'),
+  EnoEmploy: screen(() => require('./Employment/EnoEmploy'), '雇佣信息'),
+  EnoOrg: assignments('部门'),
+  EnoJob: assignments('职位'),
+  EnoPos: assignments('岗位'),
+  EnoReportTo: assignments('汇报人'),
+  EnoLoc: assignments('地点'),
+  EnoPayMethod: assignments('支付方式'),
 };

@@ -24,4 +24,14 @@ export type MyParams = {
   PersonalPhysiology: PersonRecord;
   PersonalBankAccount: PersonRecord;
   PersonalPicture: PersonRecord;
+  PersonHolo: PersonRecord;
+  EnoBasic: PersonRecord;
+  EnoGeneral: EmploymentRecord;
+  EnoEmploy: EmploymentRecord;
+  EnoOrg: EmploymentRecord;
+  EnoJob: EmploymentRecord;
+  EnoPos: EmploymentRecord;
+  EnoReportTo: EmploymentRecord;
+  EnoLoc: EmploymentRecord;
+  EnoPayMethod: EmploymentRecord;
 };

@@ -1,3 +1,4 @@
+import type { EnoAssignment, EnoBasic, EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
 import type {
   Linkman,
   PersonAddress,
@@ -8,9 +9,12 @@ import type {
   PersonIdentity,
   Physiology,
 } from '@vorund/korvo-hr-model/lib/records/person';
-import type { PersonRecord } from './my';
+import type { EmploymentRecord, PersonRecord } from './my';
 
 type Editor<Record = object> = PersonRecord & Record;
+
+/** Takes the assignments that an employment has, to add one or to share the cost among them. */
+type AssignmentsEditor = EmploymentRecord & { assignments: EnoAssignment[] };
 
 /** Where who keeps the records changes what a record screen shows. Each calls `onDone` once it has saved. */
 export type RecordEditorParams = {
@@ -28,4 +32,14 @@ export type RecordEditorParams = {
   PersonalLinkmanEdit: Editor<{ linkman: Linkman }>;
   PersonalBankAccountAdd: Editor<{ personBankAcountList: PersonBankAccount[] }>;
   PersonalBankAccountEdit: Editor<{ BankInfo: PersonBankAccount }>;
+  EnoGeneralEdit: EmploymentRecord & { enoBasic: EnoBasic };
+  EnoEmployEdit: Editor<{ enoInstance: EnoInstance }>;
+  EnoJobAdd: AssignmentsEditor;
+  EnoPosAdd: AssignmentsEditor;
+  EnoLocAdd: AssignmentsEditor;
+  EnoPayMethodAdd: AssignmentsEditor;
+  EnoOrgProportionsUpdate: AssignmentsEditor;
+  EnoJobProportionsUpdate: AssignmentsEditor;
+  EnoPosProportionsUpdate: AssignmentsEditor;
+  EnoLocProportionsUpdate: AssignmentsEditor;
 };

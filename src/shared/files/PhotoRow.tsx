@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { FormFieldRow } from '../../components/form/FormFieldRow';
 import type { Bound } from '../../components/form/formTable';
-import { PersonAvatar } from '../../components/PersonAvatar';
-import { space } from '../../components/theme';
-import { StoredImage } from '../StoredImage';
+import { PersonPhoto } from '../person/PersonPhoto';
 import { addPhoto, PORTRAIT } from './addPhoto';
 
 /** A picture that the service keeps. */
@@ -23,11 +21,7 @@ export const PhotoRow = ({ value, onChange, genderId, ...row }: Props) => (
     {...row}
     renderValue={() => (
       <View style={{ flex: 1 }}>
-        <StoredImage
-          path={value?.path}
-          style={styles.picture}
-          fallback={<PersonAvatar genderId={genderId} width={styles.picture.width} />}
-        />
+        <PersonPhoto path={value?.path} genderId={genderId} />
       </View>
     )}
     onPress={async () => {
@@ -36,7 +30,3 @@ export const PhotoRow = ({ value, onChange, genderId, ...row }: Props) => (
     }}
   />
 );
-
-const styles = StyleSheet.create({
-  picture: { width: 53.5, height: 75, marginVertical: space(2), resizeMode: 'contain' },
-});

@@ -1,20 +1,23 @@
-import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import { StyleSheet } from 'react-native';
-import { IconDefaultPhotoFemale, IconDefaultPhotoMale } from '../../components/icons';
-import { radius, space } from '../../components/theme';
+import { PersonAvatar } from '../../components/PersonAvatar';
+import { space } from '../../components/theme';
 import { StoredImage } from '../StoredImage';
 
-const FEMALE = '1';
+interface Props {
+  path?: string | null;
+  /** Chooses what stands for a person without a picture. */
+  genderId?: string | number | null;
+}
 
 /** The picture of a personnel file. */
-export const PersonPhoto = ({ avatarFilePath, genderId }: PersonBasic) => (
+export const PersonPhoto = ({ path, genderId }: Props) => (
   <StoredImage
-    path={avatarFilePath}
-    style={styles.photo}
-    fallback={String(genderId) === FEMALE ? <IconDefaultPhotoFemale /> : <IconDefaultPhotoMale />}
+    path={path}
+    style={styles.picture}
+    fallback={<PersonAvatar genderId={genderId ?? undefined} width={styles.picture.width} />}
   />
 );
 
 const styles = StyleSheet.create({
-  photo: { width: 54, height: 75, marginVertical: space(2), borderRadius: radius / 2 },
+  picture: { width: 53.5, height: 75, marginVertical: space(2), resizeMode: 'contain' },
 });

@@ -10,7 +10,10 @@ export const basicFields: FieldGroup<PersonBasic>[] = [
   {
     fields: [
       { title: '姓名', value: 'name' },
-      { title: '照片', value: (basic) => <PersonPhoto {...basic} /> },
+      {
+        title: '照片',
+        value: ({ avatarFilePath, genderId }) => <PersonPhoto path={avatarFilePath} genderId={genderId} />,
+      },
     ],
   },
   {

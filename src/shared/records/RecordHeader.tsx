@@ -19,6 +19,6 @@ export const MoreButton = ({ onPress }: Props) => (
   <HeaderIconButton icon={<IconEllipsis width={22} />} label="更多" onPress={onPress} />
 );
 
-export const AddButton = ({ onPress }: Props) => (
-  <HeaderIconButton icon={<IconAdd width={22} />} label="添加" onPress={onPress} />
+export const AddButton = ({ onPress, what = '' }: Props & { what?: string }) => (
+  <HeaderIconButton icon={<IconAdd width={22} />} label={`添加${what}`} onPress={onPress} />
 );

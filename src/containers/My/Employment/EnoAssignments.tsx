@@ -1,0 +1,108 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
+import { askToDelete, offer } from '../../../components/ask';
+import { showHint } from '../../../components/toast';
+import { readList } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { actOn, chooseToAdd, type EnoFacet, enoFacets, findSame } from '../../../shared/employment/enoFacets';
+import { PastRecords } from '../../../shared/records/PastRecords';
+import { RecordCard } from '../../../shared/records/RecordCard';
+import { AddButton, MoreButton } from '../../../shared/records/RecordHeader';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import type { RecordChanges } from '../../../shared/records/useRecordChanges';
+import { isInForce } from '../../../shared/records/versions';
+import { fieldsOf, headingOf, pastFieldsOf } from './assignmentFields';
+
+type Props = ScreenProps<`Eno${EnoFacet['word']}`>;
+
+/** One of the things that an employment is assigned to, today and before. The route says which. */
+export default function EnoAssignments({ navigation, route }: Props) {
+  const { person, eno, context } = route.params;
+  const facet = Object.values(enoFacets).find(({ word }) => route.name === `Eno${word}`) ?? enoFacets.org;
+  const { word, primary, shares, busy, key, sentAs = key } = facet;
+
+  async function add(assignments: EnoAssignment[], { change, changed }: RecordChanges) {
+    if (word === 'Org' || word === 'ReportTo') {
+      const action = await chooseToAdd(facet, eno?.id, assignments);
+      if (action) await change('正在添加', action);
+    } else navigation.navigate(`Eno${word}Add`, { person, eno, assignments, onDone: changed });
+  }
+
+  const share = (assignments: EnoAssignment[], { changed }: RecordChanges) =>
+    word !== 'ReportTo' &&
+    word !== 'PayMethod' &&
+    navigation.navigate(`Eno${word}ProportionsUpdate`, { person, eno, assignments, onDone: changed });
+
+  async function replace(row: EnoAssignment, { change }: RecordChanges) {
+    const id = await facet.choose(row);
+    if (id != null) {
+      await change('正在更换', hr[`eno${word}Change`]({ enoId: eno?.id, recId: row.id, [sentAs]: id }));
+    }
+  }
+
+  function actionsOf(row: EnoAssignment, inForce: EnoAssignment[], changes: RecordChanges) {
+    const act = (what: keyof typeof busy) => () =>
+      void changes.change(busy[what], actOn(facet, what, eno?.id, row));
+    const remove = {
+      text: '删除',
+      isDanger: true,
+      does: () => askToDelete(facet.nameOf(row), act('Delete')),
+    };
+    if (isInForce(row)) {
+      return [
+        row.isPrimary === 1
+          ? { text: '更换', does: () => void replace(row, changes) }
+          : { text: `置为${primary}`, does: act('PrimarySet') },
+        { text: '停用', does: act('Inactive') },
+        remove,
+      ];
+    }
+    const refuse = () => {
+      showHint(facet.sameActive);
+      if (facet.leavesWhenSame) navigation.goBack();
+    };
+    return [{ text: '启用', does: findSame(facet, inForce, row[key]) ? refuse : act('Active') }, remove];
+  }
+
+  return (
+    <RecordPage
+      load={() => readList(hr[`eno${word}List`]({ enoId: eno?.id, context }))}
+      onAdd={(changes) => void add([], changes)}
+      control={(rows, changes) => {
+        const addOne = () => void add(rows, changes);
+        if (!shares) return <AddButton onPress={addOne} />;
+        const shareOut = () => void share(rows.filter(isInForce), changes);
+        return (
+          <MoreButton
+            onPress={() => offer({ text: '添加', does: addOne }, { text: shares, does: shareOut })}
+          />
+        );
+      }}
+    >
+      {(rows, changes) => {
+        const inForce = rows.filter(isInForce);
+        return (
+          <>
+            {inForce.map((row) => (
+              <RecordCard
+                key={row.id}
+                record={row}
+                heading={headingOf(facet, row)}
+                isPrimary={row.isPrimary === 1}
+                fields={fieldsOf(facet)}
+                actions={actionsOf(row, inForce, changes)}
+              />
+            ))}
+            <PastRecords
+              title="停用的"
+              records={rows}
+              fields={pastFieldsOf(facet)}
+              headingOf={(row) => headingOf(facet, row)}
+              actionsOf={(row) => actionsOf(row, inForce, changes)}
+            />
+          </>
+        );
+      }}
+    </RecordPage>
+  );
+}

@@ -1,0 +1,95 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
+import type { Id } from '@vorund/korvo-util';
+import { getDate } from '../../../helpers/dates';
+import { idString } from '../../../helpers/idString';
+import { listOf, readList, readRecord } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { chooseToAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
+import { statusText } from '../../../shared/employment/statusText';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import type { RecordChanges } from '../../../shared/records/useRecordChanges';
+import { isInForce } from '../../../shared/records/versions';
+import { EnoSection, SectionLine } from './EnoSection';
+
+const { org, job, pos, reportTo, loc, payMethod } = enoFacets;
+
+const OPTIONS = ['pos_management_model', 'salary_ratify_way'].map((optionId) => ({
+  type: 'domain',
+  optionId,
+}));
+
+/** What a person is employed as today. */
+export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>) {
+  const { person, context } = route.params;
+
+  async function load() {
+    const { pid, primaryEnoId } = person ?? {};
+    const [summary, enos, options] = await Promise.all([
+      readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId, context })),
+      context === 'self' ? [] : readList<{ id: Id }>(hr.personEnos({ pid })),
+      readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
+    ]);
+    if (!summary || !enos || !options) return;
+    const eno = enos.find(({ id }) => idString(id) === idString(primaryEnoId)) ?? enos[0];
+    return { summary, eno, isByPosition: options.domainOptions.pos_management_model === 1 };
+  }
+
+  async function add(facet: EnoFacet, enoId: Id, rows: EnoAssignment[], { change }: RecordChanges) {
+    const action = await chooseToAdd(facet, enoId, rows);
+    if (action) await change('正在添加', action);
+  }
+
+  return (
+    <RecordPage load={load}>
+      {({ summary, eno, isByPosition }, changes) => {
+        const { basic, instance } = summary;
+        const params = { person, eno, context, onDone: changes.changed };
+
+        const assigned = (facet: EnoFacet) => {
+          const rows = listOf(summary[facet.summary]).filter(isInForce);
+          return (
+            <EnoSection
+              key={facet.word}
+              title={facet.title}
+              onPress={() => navigation.navigate(`Eno${facet.word}`, params)}
+              onAdd={() => void add(facet, eno.id, rows, changes)}
+            >
+              {rows.map((row) => (
+                <SectionLine
+                  key={row.id}
+                  isPrimary={row.isPrimary === 1}
+                  text={facet.nameOf(row)}
+                  more={facet === reportTo ? row.jobName : undefined}
+                />
+              ))}
+            </EnoSection>
+          );
+        };
+        const general = (
+          <EnoSection key="general" title="通用" onPress={() => navigation.navigate('EnoGeneral', params)}>
+            <SectionLine text={statusText(basic?.statusId)} more={basic?.workTimeTypeName} />
+          </EnoSection>
+        );
+        const terms = instance?.dateTo ? undefined : instance;
+        const employment = (
+          <EnoSection
+            key="employment"
+            title="雇佣信息"
+            onPress={() => navigation.navigate('EnoEmploy', params)}
+          >
+            <SectionLine text="入职日期:" more={getDate(terms?.employDate)} />
+            <SectionLine text="合同工资:" more={terms?.contractSalary ? `￥${terms.contractSalary}` : ''} />
+          </EnoSection>
+        );
+        // Companies that manage by positions derive the unit, the job and the place from them.
+        return isByPosition
+          ? [general, assigned(pos), assigned(payMethod), employment]
+          : [
+              ...[assigned(org), assigned(job), general],
+              ...[assigned(reportTo), assigned(loc), assigned(payMethod), employment],
+            ];
+      }}
+    </RecordPage>
+  );
+}

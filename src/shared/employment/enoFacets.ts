@@ -1,0 +1,150 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
+import type { Id } from '@vorund/korvo-util';
+import { showHint } from '../../components/toast';
+import { getDate } from '../../helpers/dates';
+import { idString } from '../../helpers/idString';
+import { pick } from '../../navigation/pick';
+import { isInForce } from '../records/versions';
+
+export interface EnoFacet {
+  /** In the names of its actions, and of its screens: `enoOrgList`, `EnoOrg`. */
+  word: 'Org' | 'Job' | 'Pos' | 'Loc' | 'ReportTo' | 'PayMethod';
+  title: string;
+  /** Where the summary of an employment has it. */
+  summary: 'orgs' | 'jobs' | 'poses' | 'reportTos' | 'locs' | 'payMethods';
+  /** The field that says what is assigned, and the one that a change sends it in, where that differs. */
+  key: keyof EnoAssignment;
+  sentAs?: string;
+  nameOf(row: EnoAssignment): string | undefined;
+  /** What can be assigned instead of `current`, or beside the others. */
+  choose(current?: EnoAssignment): Promise<Id | null | undefined>;
+  primary: string;
+  /** Told where the same is added, or taken up again, while it is in force. */
+  sameAdded: string;
+  sameActive: string;
+  leavesWhenSame?: boolean;
+  /** Where several can share the cost of an employment. */
+  shares?: string;
+  /** Said while the service works. */
+  busy: Record<'Inactive' | 'Active' | 'PrimarySet' | 'Delete', string>;
+}
+
+const busy = (primary: string, end = ''): EnoFacet['busy'] => ({
+  Inactive: `正在停用${end}`,
+  Active: `正在启用${end}`,
+  PrimarySet: `正在置为${primary}${end}`,
+  Delete: `正在删除${end}`,
+});
+
+/** The six kinds of things that an employment is assigned to, each from a date on. */
+export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'payMethod', EnoFacet> = {
+  org: {
+    word: 'Org',
+    title: '部门',
+    summary: 'orgs',
+    key: 'orgId',
+    nameOf: ({ orgName }) => orgName,
+    choose: async () => (await pick('OrgSelectModal', {}))?.orgId,
+    primary: '主部门',
+    sameAdded: '已存在相同的[雇佣号，部门]',
+    sameActive: '已存在相同部门',
+    shares: '修改分摊比列',
+    busy: busy('主部门'),
+  },
+  job: {
+    word: 'Job',
+    title: '职位',
+    summary: 'jobs',
+    key: 'jobId',
+    nameOf: ({ jobName }) => jobName,
+    choose: async () => (await pick('JobSelectModal', { title: '选择职位' }))?.jobId,
+    primary: '主职位',
+    sameAdded: '已存在相同的[雇佣号，职位]',
+    sameActive: '已存在相同职位',
+    shares: '修改分摊比列',
+    busy: busy('主职位', '...'),
+  },
+  pos: {
+    word: 'Pos',
+    title: '岗位',
+    summary: 'poses',
+    key: 'posId',
+    nameOf: ({ posName }) => posName,
+    choose: async () => (await pick('PosSelectModal', { title: '选择岗位' }))?.posId,
+    primary: '主岗位',
+    sameAdded: '已存在相同的[雇佣号，岗位]',
+    sameActive: '已存在相同岗位',
+    leavesWhenSame: true,
+    shares: '修改分摊比例',
+    busy: busy('主岗位', '...'),
+  },
+  reportTo: {
+    word: 'ReportTo',
+    title: '汇报人',
+    summary: 'reportTos',
+    key: 'reportToPid',
+    sentAs: 'reportToId',
+    nameOf: ({ reportToPersonName }) => reportToPersonName,
+    choose: async (current) =>
+      (await pick('EmployeeSingleSelectModal', { excludedIdList: current && [current.reportToPid] })).pid,
+    primary: '主汇报人',
+    sameAdded: '已存在相同的[雇佣号，汇报人]',
+    sameActive: '已存在相同汇报人',
+    leavesWhenSame: true,
+    busy: busy('主汇报人'),
+  },
+  loc: {
+    word: 'Loc',
+    title: '地点',
+    summary: 'locs',
+    key: 'locId',
+    nameOf: ({ locName }) => locName,
+    choose: async () => (await pick('LocSelectModal', { title: '选择地点' }))?.id,
+    primary: '主地点',
+    sameAdded: '已存在相同的地点',
+    sameActive: '已存在相同工作地点',
+    shares: '修改分摊比例',
+    busy: busy('主工作地点', '...'),
+  },
+  payMethod: {
+    word: 'PayMethod',
+    title: '支付方式',
+    summary: 'payMethods',
+    key: 'payMethodId',
+    nameOf: ({ payMethodName }) => payMethodName,
+    choose: async () =>
+      (await pick('DicSelectModal', { title: '选择支付方式', tableName: 'dic_pay_method' })).id,
+    primary: '主支付方式',
+    sameAdded: '已存在相同的[雇佣号，支付方式]',
+    sameActive: '已存在相同的支付方式',
+    leavesWhenSame: true,
+    busy: {
+      ...busy('主支付方式', '...'),
+      PrimarySet: '正在被置为主支付方式...',
+      Delete: '正在被删除...',
+    },
+  },
+};
+
+export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id: unknown) =>
+  rows.find((row) => isInForce(row) && idString(row[key]) === idString(id));
+
+const today = () => getDate(new Date());
+
+/** Asks what to add, and gives the action that adds it; nothing where it is there already. */
+export async function chooseToAdd(facet: EnoFacet, enoId: Id | undefined, rows: EnoAssignment[]) {
+  const { word, key, sentAs = key, choose, sameAdded } = facet;
+  const id = await choose();
+  if (id == null) return;
+  if (findSame(facet, rows, id)) return showHint(sameAdded);
+  return hr[`eno${word}Add`]({ enoId, [sentAs]: id, effectDate: today() });
+}
+
+/** Does one of the things that can be done with an assignment. */
+export const actOn = (
+  { word }: EnoFacet,
+  act: keyof EnoFacet['busy'],
+  enoId: Id | undefined,
+  { id }: EnoAssignment,
+) => hr[`eno${word}${act}`]({ id, enoId, effectDate: today() });
