@@ -6,8 +6,6 @@ export interface PersonRecord {
   person?: { pid?: Id; primaryEnoId?: Id; fullname?: string };
   /** People see their own records with the private parts masked, and change nothing there. */
   context?: 'self';
-  /** Called when something has changed. */
-  onDone?(): unknown;
 }
 
 export interface EmploymentRecord extends PersonRecord {

@@ -16,7 +16,7 @@ type Editor<Record = object> = PersonRecord & Record;
 /** Takes the assignments that an employment has, to add one or to share the cost among them. */
 type AssignmentsEditor = EmploymentRecord & { assignments: EnoAssignment[] };
 
-/** Where who keeps the records changes what a record screen shows. Each calls `onDone` once it has saved. */
+/** Where who keeps the records changes what a record screen shows. */
 export type RecordEditorParams = {
   PersonBasicEdit: Editor<{ personBasic?: PersonBasic; actionType: 'edit' | 'editBefore' | 'addBefore' }>;
   PersonalBasicChange: Editor<{ personBasic?: PersonBasic; actionType: 'change' }>;

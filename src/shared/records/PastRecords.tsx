@@ -2,10 +2,11 @@ import type { Id } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import type { Offer } from '../../components/frame/Offers';
 import { IconDownFill } from '../../components/icons';
 import { color, space, touch } from '../../components/theme';
 import type { Field } from './FieldRows';
-import { type RecordAction, RecordCard } from './RecordCard';
+import { RecordCard } from './RecordCard';
 import { hasEnded, type Version } from './versions';
 
 interface Props<R> {
@@ -14,7 +15,7 @@ interface Props<R> {
   records: R[];
   fields: Field<R>[];
   headingOf?(record: R): string;
-  actionsOf?(record: R): RecordAction[];
+  actionsOf?(record: R): Offer[];
 }
 
 /** What was in force before. It can be folded away. */

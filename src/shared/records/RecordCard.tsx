@@ -1,18 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { HeadingRow } from '../../components/form/HeadingRow';
+import type { Offer } from '../../components/frame/Offers';
 import { IconPrimary } from '../../components/icons';
 import { Divider } from '../../components/Spacers';
 import { TextButton } from '../../components/TextButton';
 import { color } from '../../components/theme';
 import { type Field, FieldRows } from './FieldRows';
 import { useIsOwn } from './useIsOwn';
-
-/** What can be done with one record. */
-export interface RecordAction {
-  text: string;
-  does(): void;
-  isDanger?: boolean;
-}
 
 interface Props<R> {
   record: R;
@@ -24,7 +18,7 @@ interface Props<R> {
   /** Stands right below the name of its list. */
   isFirst?: boolean;
   /** Not offered to people for their own record. */
-  actions?: RecordAction[];
+  actions?: Offer[];
 }
 
 /** One record of several, with what can be done with it. */

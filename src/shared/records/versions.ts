@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { ask, offer } from '../../components/ask';
+import { askBefore, offer } from '../../components/ask';
 import { getDate } from '../../helpers/dates';
 
 /** One of several states of a record, each with its time. */
@@ -27,11 +27,12 @@ export const offerChanges = (versions: Version[], { edit, change, changeBack }: 
   offer(
     { text: '编辑', does: edit },
     dayjs().isAfter(currentOf(versions)?.dateFrom ?? dayjs(), 'day') && { text: '变更', does: change },
-    versions.length > 1 && { text: '变更撤销', isDanger: true, does: () => askToChangeBack(changeBack) },
+    versions.length > 1 && {
+      text: '变更撤销',
+      isDanger: true,
+      does: () => askBefore('撤销', '最近一次变更', changeBack),
+    },
   );
-
-const askToChangeBack = (does: () => void) =>
-  ask('确定撤销最近一次变更吗？', undefined, { text: '取消' }, { text: '撤销', isDanger: true, does });
 
 /** From when to when a version was in force. */
 export const periodOf = ({ dateFrom, dateTo }: Version, joint = ' 至 ') =>

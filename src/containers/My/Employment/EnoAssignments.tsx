@@ -2,6 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import { askToDelete, offer } from '../../../components/ask';
 import { showHint } from '../../../components/toast';
+import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { actOn, chooseToAdd, type EnoFacet, enoFacets, findSame } from '../../../shared/employment/enoFacets';
@@ -9,7 +10,6 @@ import { PastRecords } from '../../../shared/records/PastRecords';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton, MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import type { RecordChanges } from '../../../shared/records/useRecordChanges';
 import { isInForce } from '../../../shared/records/versions';
 import { fieldsOf, headingOf, pastFieldsOf } from './assignmentFields';
 
@@ -21,28 +21,28 @@ export default function EnoAssignments({ navigation, route }: Props) {
   const facet = Object.values(enoFacets).find(({ word }) => route.name === `Eno${word}`) ?? enoFacets.org;
   const { word, primary, shares, busy, key, sentAs = key } = facet;
 
-  async function add(assignments: EnoAssignment[], { change, changed }: RecordChanges) {
+  async function add(assignments: EnoAssignment[]) {
     if (word === 'Org' || word === 'ReportTo') {
       const action = await chooseToAdd(facet, eno?.id, assignments);
-      if (action) await change('正在添加', action);
-    } else navigation.navigate(`Eno${word}Add`, { person, eno, assignments, onDone: changed });
+      if (action) await perform({ busy: '正在添加', action });
+    } else navigation.navigate(`Eno${word}Add`, { person, eno, assignments });
   }
 
-  const share = (assignments: EnoAssignment[], { changed }: RecordChanges) =>
+  const share = (assignments: EnoAssignment[]) =>
     word !== 'ReportTo' &&
     word !== 'PayMethod' &&
-    navigation.navigate(`Eno${word}ProportionsUpdate`, { person, eno, assignments, onDone: changed });
+    navigation.navigate(`Eno${word}ProportionsUpdate`, { person, eno, assignments });
 
-  async function replace(row: EnoAssignment, { change }: RecordChanges) {
+  async function replace(row: EnoAssignment) {
     const id = await facet.choose(row);
-    if (id != null) {
-      await change('正在更换', hr[`eno${word}Change`]({ enoId: eno?.id, recId: row.id, [sentAs]: id }));
-    }
+    if (id == null) return;
+    const action = hr[`eno${word}Change`]({ enoId: eno?.id, recId: row.id, [sentAs]: id });
+    await perform({ busy: '正在更换', action });
   }
 
-  function actionsOf(row: EnoAssignment, inForce: EnoAssignment[], changes: RecordChanges) {
+  function actionsOf(row: EnoAssignment, inForce: EnoAssignment[]) {
     const act = (what: keyof typeof busy) => () =>
-      void changes.change(busy[what], actOn(facet, what, eno?.id, row));
+      void perform({ busy: busy[what], action: actOn(facet, what, eno?.id, row) });
     const remove = {
       text: '删除',
       isDanger: true,
@@ -51,7 +51,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
     if (isInForce(row)) {
       return [
         row.isPrimary === 1
-          ? { text: '更换', does: () => void replace(row, changes) }
+          ? { text: '更换', does: () => void replace(row) }
           : { text: `置为${primary}`, does: act('PrimarySet') },
         { text: '停用', does: act('Inactive') },
         remove,
@@ -67,11 +67,11 @@ export default function EnoAssignments({ navigation, route }: Props) {
   return (
     <RecordPage
       load={() => readList(hr[`eno${word}List`]({ enoId: eno?.id, context }))}
-      onAdd={(changes) => void add([], changes)}
-      control={(rows, changes) => {
-        const addOne = () => void add(rows, changes);
+      onAdd={() => void add([])}
+      control={(rows) => {
+        const addOne = () => void add(rows);
         if (!shares) return <AddButton onPress={addOne} />;
-        const shareOut = () => void share(rows.filter(isInForce), changes);
+        const shareOut = () => void share(rows.filter(isInForce));
         return (
           <MoreButton
             onPress={() => offer({ text: '添加', does: addOne }, { text: shares, does: shareOut })}
@@ -79,7 +79,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
         );
       }}
     >
-      {(rows, changes) => {
+      {(rows) => {
         const inForce = rows.filter(isInForce);
         return (
           <>
@@ -90,7 +90,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
                 heading={headingOf(facet, row)}
                 isPrimary={row.isPrimary === 1}
                 fields={fieldsOf(facet)}
-                actions={actionsOf(row, inForce, changes)}
+                actions={actionsOf(row, inForce)}
               />
             ))}
             <PastRecords
@@ -98,7 +98,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
               records={rows}
               fields={pastFieldsOf(facet)}
               headingOf={(row) => headingOf(facet, row)}
-              actionsOf={(row) => actionsOf(row, inForce, changes)}
+              actionsOf={(row) => actionsOf(row, inForce)}
             />
           </>
         );

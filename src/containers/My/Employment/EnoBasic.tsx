@@ -3,12 +3,12 @@ import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
 import { getDate } from '../../../helpers/dates';
 import { idString } from '../../../helpers/idString';
+import { perform } from '../../../helpers/perform';
 import { listOf, readList, readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { chooseToAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
 import { statusText } from '../../../shared/employment/statusText';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import type { RecordChanges } from '../../../shared/records/useRecordChanges';
 import { isInForce } from '../../../shared/records/versions';
 import { EnoSection, SectionLine } from './EnoSection';
 
@@ -35,16 +35,16 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
     return { summary, eno, isByPosition: options.domainOptions.pos_management_model === 1 };
   }
 
-  async function add(facet: EnoFacet, enoId: Id, rows: EnoAssignment[], { change }: RecordChanges) {
+  async function add(facet: EnoFacet, enoId: Id, rows: EnoAssignment[]) {
     const action = await chooseToAdd(facet, enoId, rows);
-    if (action) await change('正在添加', action);
+    if (action) await perform({ busy: '正在添加', action });
   }
 
   return (
     <RecordPage load={load}>
-      {({ summary, eno, isByPosition }, changes) => {
+      {({ summary, eno, isByPosition }) => {
         const { basic, instance } = summary;
-        const params = { person, eno, context, onDone: changes.changed };
+        const params = { person, eno, context };
 
         const assigned = (facet: EnoFacet) => {
           const rows = listOf(summary[facet.summary]).filter(isInForce);
@@ -53,7 +53,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
               key={facet.word}
               title={facet.title}
               onPress={() => navigation.navigate(`Eno${facet.word}`, params)}
-              onAdd={() => void add(facet, eno.id, rows, changes)}
+              onAdd={() => void add(facet, eno.id, rows)}
             >
               {rows.map((row) => (
                 <SectionLine

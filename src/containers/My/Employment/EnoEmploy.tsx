@@ -34,10 +34,10 @@ export default function EnoEmploy({ navigation, route }: ScreenProps<'EnoEmploy'
   return (
     <RecordPage
       load={() => readRecord(hr.enoInstanceGet({ pid: person?.pid, context }))}
-      control={(enoInstance, { changed }) => (
+      control={(enoInstance) => (
         <HeaderTextButton
           title="编辑"
-          onPress={() => navigation.navigate('EnoEmployEdit', { person, enoInstance, onDone: changed })}
+          onPress={() => navigation.navigate('EnoEmployEdit', { person, enoInstance })}
         />
       )}
     >

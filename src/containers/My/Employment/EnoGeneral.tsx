@@ -25,12 +25,10 @@ export default function EnoGeneral({ navigation, route }: ScreenProps<'EnoGenera
   return (
     <RecordPage
       load={() => readRecord(hr.enoBasic({ enoId: eno?.id, context }))}
-      control={(enoBasic, { changed }) => (
+      control={(enoBasic) => (
         <HeaderTextButton
           title="编辑"
-          onPress={() =>
-            navigation.navigate('EnoGeneralEdit', { person, eno, enoBasic, context, onDone: changed })
-          }
+          onPress={() => navigation.navigate('EnoGeneralEdit', { person, eno, enoBasic, context })}
         />
       )}
     >

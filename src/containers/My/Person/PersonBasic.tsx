@@ -2,6 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonBasic as Basic } from '@vorund/korvo-hr-model/lib/records/person';
 import { askToDelete } from '../../../components/ask';
 import { TextButton } from '../../../components/TextButton';
+import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { basicFields, pastBasicFields } from '../../../shared/person/basicFields';
@@ -10,7 +11,6 @@ import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { RecordView } from '../../../shared/records/RecordView';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
-import type { RecordChanges } from '../../../shared/records/useRecordChanges';
 import { currentOf, offerChanges, periodOf } from '../../../shared/records/versions';
 
 /** Name, documents and standing of a person, today and before. */
@@ -19,19 +19,22 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
   const pid = person?.pid;
   const isOwn = useIsOwn();
 
-  function offer(versions: Basic[], { changed, change }: RecordChanges) {
-    const current = { person, personBasic: currentOf(versions), onDone: changed };
+  function offer(versions: Basic[]) {
+    const current = { person, personBasic: currentOf(versions) };
     offerChanges(versions, {
       edit: () => navigation.navigate('PersonBasicEdit', { ...current, actionType: 'edit' }),
       change: () => navigation.navigate('PersonalBasicChange', { ...current, actionType: 'change' }),
-      changeBack: () => void change('正在撤销', hr.personBasicChangeBack({ pid })),
+      changeBack: () => void perform({ busy: '正在撤销', action: hr.personBasicChangeBack({ pid }) }),
     });
   }
 
-  function pastActionsOf(version: Basic, { changed, change }: RecordChanges) {
-    const edit = { person, personBasic: version, actionType: 'editBefore', onDone: changed } as const;
+  function pastActionsOf(version: Basic) {
+    const edit = { person, personBasic: version, actionType: 'editBefore' } as const;
     const remove = () =>
-      void change('正在删除', hr.personDeleteHistoryBasic({ pid: version.pid, recId: version.id }));
+      void perform({
+        busy: '正在删除',
+        action: hr.personDeleteHistoryBasic({ pid: version.pid, recId: version.id }),
+      });
     return [
       { text: '编辑', does: () => navigation.navigate('PersonBasicEdit', edit) },
       { text: '删除', isDanger: true, does: () => askToDelete(periodOf(version), remove) },
@@ -41,16 +44,11 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
   return (
     <RecordPage
       load={() => readList(hr.personBasicList({ pid, context }))}
-      control={(versions, changes) => <MoreButton onPress={() => offer(versions, changes)} />}
+      control={(versions) => <MoreButton onPress={() => offer(versions)} />}
     >
-      {(versions, changes) => {
+      {(versions) => {
         const current = currentOf(versions);
-        const add = {
-          person,
-          personBasic: current,
-          actionType: 'addBefore',
-          onDone: changes.changed,
-        } as const;
+        const add = { person, personBasic: current, actionType: 'addBefore' } as const;
         return (
           <>
             <RecordView record={current} groups={basicFields} />
@@ -59,7 +57,7 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
               records={versions}
               fields={pastBasicFields}
               headingOf={periodOf}
-              actionsOf={(version) => pastActionsOf(version, changes)}
+              actionsOf={pastActionsOf}
             />
             {!isOwn && (
               <TextButton title="添加以前的" onPress={() => navigation.navigate('PersonBasicEdit', add)} />

@@ -1,13 +1,13 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonEdu as Edu } from '@vorund/korvo-hr-model/lib/records/person';
 import { askToDelete } from '../../../components/ask';
+import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import type { Field } from '../../../shared/records/FieldRows';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import type { RecordChanges } from '../../../shared/records/useRecordChanges';
 
 const FIELDS: Field<Edu>[] = [
   { title: '学历', value: 'eduName' },
@@ -23,33 +23,32 @@ export default function PersonEdu({ navigation, route }: ScreenProps<'PersonEdu'
   const { person, context } = route.params;
   const pid = person?.pid;
 
-  function actionsOf(edu: Edu, { changed, change }: RecordChanges) {
+  function actionsOf(edu: Edu) {
     const edit = { actionType: 'EDIT', personEduInfo: edu, title: '编辑学历教育' } as const;
-    const remove = () => void change('正在删除', hr.personEduDelete({ pid, eduId: edu.id }));
+    const remove = () =>
+      void perform({ busy: '正在删除', action: hr.personEduDelete({ pid, eduId: edu.id }) });
     return [
       {
         text: '编辑',
-        does: () => navigation.navigate('PersonEduEdit', { person, ...edit, onDone: changed }),
+        does: () => navigation.navigate('PersonEduEdit', { person, ...edit }),
       },
       { text: '删除', isDanger: true, does: () => askToDelete(edu.eduName ?? '', remove) },
     ];
   }
 
-  const add = (_: Edu[], { changed }: RecordChanges) =>
+  const add = (_: Edu[]) =>
     navigation.navigate('PersonEduEdit', {
-      ...{ person, actionType: 'ADD', title: '添加学历教育', onDone: changed },
+      ...{ person, actionType: 'ADD', title: '添加学历教育' },
     });
 
   return (
     <RecordPage
       load={() => readList(hr.personEduList({ pid, context }))}
-      control={(records, changes) => <AddButton onPress={() => add(records, changes)} />}
-      onAdd={(changes) => add([], changes)}
+      control={(records) => <AddButton onPress={() => add(records)} />}
+      onAdd={() => add([])}
     >
-      {(edus, changes) =>
-        edus.map((edu) => (
-          <RecordCard key={edu.id} record={edu} fields={FIELDS} actions={actionsOf(edu, changes)} />
-        ))
+      {(edus) =>
+        edus.map((edu) => <RecordCard key={edu.id} record={edu} fields={FIELDS} actions={actionsOf(edu)} />)
       }
     </RecordPage>
   );

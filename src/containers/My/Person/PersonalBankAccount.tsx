@@ -1,9 +1,12 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
+import type { EffectAction } from '@vorund/korvo-util';
 import { askToDelete } from '../../../components/ask';
 import { isOn } from '../../../components/form/BoolItem';
+import type { Offer } from '../../../components/frame/Offers';
 import { showHint } from '../../../components/toast';
 import { idString } from '../../../helpers/idString';
+import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import type { Field } from '../../../shared/records/FieldRows';
@@ -11,7 +14,6 @@ import { PastRecords } from '../../../shared/records/PastRecords';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import type { RecordChanges } from '../../../shared/records/useRecordChanges';
 import { isInForce } from '../../../shared/records/versions';
 
 const FIELDS: Field<PersonBankAccount>[] = [
@@ -29,57 +31,43 @@ const PAST_FIELDS: typeof FIELDS = [...FIELDS, { title: '停用日期', value: '
 export default function PersonalBankAccount({ navigation, route }: ScreenProps<'PersonalBankAccount'>) {
   const { person, context } = route.params;
 
-  const deletion = ({ account, id }: PersonBankAccount, { change }: RecordChanges) => ({
-    text: '删除',
-    isDanger: true,
-    does: () =>
-      askToDelete(account, () => void change('正在删除', hr.personBankAcountDelete({ bankAccountId: id }))),
-  });
-
-  function actionsOf(account: PersonBankAccount, changes: RecordChanges) {
-    const { changed, change } = changes;
-    const { id, pid, isPrimary } = account;
-    return [
-      {
-        text: '编辑',
-        does: () =>
-          navigation.navigate('PersonalBankAccountEdit', { person, BankInfo: account, onDone: changed }),
-      },
-      ...(isOn(isPrimary)
-        ? []
-        : [
-            {
-              text: '置为主账号',
-              does: () => void change('正在置为主账户', hr.personBankAcountPrimarySet({ id, pid })),
-            },
-          ]),
-      { text: '停用', does: () => void change('正在停用', hr.personBankAcountInactiveSet({ id, pid })) },
-      deletion(account, changes),
-    ];
-  }
-
-  /** A person has one account of a kind at a time. */
-  function activate(
-    { id, pid, bankTypeId }: PersonBankAccount,
-    active: PersonBankAccount[],
-    { change }: RecordChanges,
-  ) {
-    if (active.some((account) => idString(account.bankTypeId) === idString(bankTypeId))) {
+  function actionsOf(account: PersonBankAccount, active: PersonBankAccount[]): Offer[] {
+    const { id, pid, bankTypeId, isPrimary } = account;
+    const act = (busy: string, action: EffectAction) => () => void perform({ busy, action });
+    const deletion = act('正在删除', hr.personBankAcountDelete({ bankAccountId: id }));
+    const remove = { text: '删除', isDanger: true, does: () => askToDelete(account.account, deletion) };
+    if (isInForce(account)) {
+      const makePrimary = act('正在置为主账户', hr.personBankAcountPrimarySet({ id, pid }));
+      return [
+        {
+          text: '编辑',
+          does: () => navigation.navigate('PersonalBankAccountEdit', { person, BankInfo: account }),
+        },
+        ...(isOn(isPrimary) ? [] : [{ text: '置为主账号', does: makePrimary }]),
+        { text: '停用', does: act('正在停用', hr.personBankAcountInactiveSet({ id, pid })) },
+        remove,
+      ];
+    }
+    const refuse = () => {
       showHint('已存在相同银行账户');
       navigation.goBack();
-    } else void change('正在启用', hr.personBankAcountActiveSet({ id, pid }));
+    };
+    // A person has one account with a bank at a time.
+    const isTaken = active.some((one) => idString(one.bankTypeId) === idString(bankTypeId));
+    const activate = act('正在启用', hr.personBankAcountActiveSet({ id, pid }));
+    return [{ text: '启用', does: isTaken ? refuse : activate }, remove];
   }
 
-  const add = (personBankAcountList: PersonBankAccount[], { changed }: RecordChanges) =>
-    navigation.navigate('PersonalBankAccountAdd', { person, personBankAcountList, onDone: changed });
+  const add = (personBankAcountList: PersonBankAccount[]) =>
+    navigation.navigate('PersonalBankAccountAdd', { person, personBankAcountList });
 
   return (
     <RecordPage
       load={() => readList(hr.personBankAcountList({ pid: person?.pid, context }))}
-      control={(records, changes) => <AddButton onPress={() => add(records, changes)} />}
-      onAdd={(changes) => add([], changes)}
+      control={(records) => <AddButton onPress={() => add(records)} />}
+      onAdd={() => add([])}
     >
-      {(accounts, changes) => {
+      {(accounts) => {
         const active = accounts.filter(isInForce);
         return (
           <>
@@ -89,17 +77,14 @@ export default function PersonalBankAccount({ navigation, route }: ScreenProps<'
                 record={account}
                 isPrimary={isOn(account.isPrimary)}
                 fields={FIELDS}
-                actions={actionsOf(account, changes)}
+                actions={actionsOf(account, active)}
               />
             ))}
             <PastRecords
               title="停用的"
               records={accounts}
               fields={PAST_FIELDS}
-              actionsOf={(account) => [
-                { text: '启用', does: () => activate(account, active, changes) },
-                deletion(account, changes),
-              ]}
+              actionsOf={(account) => actionsOf(account, active)}
             />
           </>
         );

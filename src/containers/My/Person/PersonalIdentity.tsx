@@ -13,14 +13,14 @@ export default function PersonalIdentity({ navigation, route }: ScreenProps<'Per
   return (
     <RecordPage
       load={() => readRecord(hr.personIdentityInfor({ pid: person?.pid, context }))}
-      control={(personIdentityInfor, { changed }) =>
+      control={(personIdentityInfor) =>
         // The records of who has left for good stay as they are.
         !isOn(personAttribute?.sealed) && (
           <HeaderTextButton
             title="编辑"
             onPress={() =>
               navigation.navigate('PersonalIdentityEdit', {
-                ...{ person, personIdentityInfor, personAttribute, onDone: changed },
+                ...{ person, personIdentityInfor, personAttribute },
               })
             }
           />

@@ -22,10 +22,10 @@ export default function PersonalInfor({ navigation, route }: ScreenProps<'Person
 
   return (
     <RecordPage load={load}>
-      {({ summary, personAttribute }, { changed }) =>
+      {({ summary, personAttribute }) =>
         SUMMARY_CARDS.map(({ title, view, lines }) => {
           const isToBegin = view === 'PersonalAddress' && !isOwn && summary.address === undefined;
-          const params = { person, context, personAttribute, onDone: changed };
+          const params = { person, context, personAttribute };
           return (
             <SummaryCard
               key={title}

@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Linkman } from '@vorund/korvo-hr-model/lib/records/person';
 import { askToDelete } from '../../../components/ask';
+import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { hideName } from '../../../shared/person/masks';
@@ -9,7 +10,6 @@ import { primaryFirst } from '../../../shared/records/primaryFirst';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import type { RecordChanges } from '../../../shared/records/useRecordChanges';
 
 const FIELDS: Field<Linkman>[] = [
   { title: '姓名', value: 'name', mask: hideName },
@@ -23,9 +23,10 @@ export default function PersonalLinkman({ navigation, route }: ScreenProps<'Pers
   const { person, context } = route.params;
   const pid = person?.pid;
 
-  function actionsOf(linkman: Linkman, { changed, change }: RecordChanges) {
-    const params = { person, basic: linkman, linkman, context, onDone: changed };
-    const remove = () => void change('正在删除', hr.personLinkmanDelete({ pid, linkmanPid: linkman.pid }));
+  function actionsOf(linkman: Linkman) {
+    const params = { person, basic: linkman, linkman, context };
+    const remove = () =>
+      void perform({ busy: '正在删除', action: hr.personLinkmanDelete({ pid, linkmanPid: linkman.pid }) });
     return [
       { text: '详情', does: () => navigation.navigate('PersonalLinkmanDetail', params) },
       { text: '编辑', does: () => navigation.navigate('PersonalLinkmanEdit', params) },
@@ -33,23 +34,18 @@ export default function PersonalLinkman({ navigation, route }: ScreenProps<'Pers
     ];
   }
 
-  const add = (personLinkmanList: Linkman[], { changed }: RecordChanges) =>
-    navigation.navigate('PersonalLinkmanAdd', { person, personLinkmanList, onDone: changed });
+  const add = (personLinkmanList: Linkman[]) =>
+    navigation.navigate('PersonalLinkmanAdd', { person, personLinkmanList });
 
   return (
     <RecordPage
       load={() => readList(hr.personLinkmanList({ pid, context }))}
-      control={(records, changes) => <AddButton onPress={() => add(records, changes)} />}
-      onAdd={(changes) => add([], changes)}
+      control={(records) => <AddButton onPress={() => add(records)} />}
+      onAdd={() => add([])}
     >
-      {(linkmen, changes) =>
+      {(linkmen) =>
         primaryFirst(linkmen).map((linkman) => (
-          <RecordCard
-            key={linkman.pid}
-            record={linkman}
-            fields={FIELDS}
-            actions={actionsOf(linkman, changes)}
-          />
+          <RecordCard key={linkman.pid} record={linkman} fields={FIELDS} actions={actionsOf(linkman)} />
         ))
       }
     </RecordPage>

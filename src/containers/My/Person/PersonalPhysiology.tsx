@@ -3,6 +3,7 @@ import type { Physiology } from '@vorund/korvo-hr-model/lib/records/person';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
+import { perform } from '../../../helpers/perform';
 import { readList, readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { colourFields } from '../../../shared/person/identityFields';
@@ -12,7 +13,6 @@ import { PastRecords } from '../../../shared/records/PastRecords';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
-import type { RecordChanges } from '../../../shared/records/useRecordChanges';
 import { currentOf, offerChanges, periodOf } from '../../../shared/records/versions';
 
 const measure = (title: string, key: keyof Physiology, unit: string): Field<Physiology> => ({
@@ -50,20 +50,21 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
     return identity && versions && { identity, versions };
   }
 
-  function offer(versions: Physiology[], { changed, change }: RecordChanges) {
-    const params = { person, context, personPhysiologyList: versions, onDone: changed };
+  function offer(versions: Physiology[]) {
+    const params = { person, context, personPhysiologyList: versions };
     offerChanges(versions, {
       edit: () => navigation.navigate('PersonalBWHInfoEdit', params),
       change: () => navigation.navigate('PersonalBWHInfoChange', params),
       changeBack: async () => {
-        if (await change('正在撤销', hr.personPhysiologyChangeBack({ ...asked }))) navigation.goBack();
+        const action = hr.personPhysiologyChangeBack({ ...asked });
+        if (await perform({ busy: '正在撤销', action })) navigation.goBack();
       },
     });
   }
 
   return (
     <RecordPage load={load}>
-      {({ identity, versions }, changes) => (
+      {({ identity, versions }) => (
         <>
           <Divider />
           <HeadingRow title="先天生理信息">
@@ -72,7 +73,7 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
                 title="编辑"
                 onPress={() =>
                   navigation.navigate('PersonalColorInfoEdit', {
-                    ...{ person, context, personIdentityInfor: identity, onDone: changes.changed },
+                    ...{ person, context, personIdentityInfor: identity },
                   })
                 }
               />
@@ -81,7 +82,7 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
           <FieldRows record={identity} fields={colourFields} />
           <Divider />
           <HeadingRow title="后天生理信息">
-            {!isOwn && <MoreButton onPress={() => offer(versions, changes)} />}
+            {!isOwn && <MoreButton onPress={() => offer(versions)} />}
           </HeadingRow>
           <FieldRows record={currentOf(versions) ?? {}} fields={FIELDS} />
           <PastRecords
