@@ -81,9 +81,5 @@ function handlerOf(service: string, operation: string) {
   throw new Refusal(`练习服务没有演这个操作：${operation}`, '9404');
 }
 
-/**
- * The address at which the caller reaches this service. Clients put their own host in place of "http://localhost" in a
- * stored path.
- */
-const addressOf = ({ protocol, host }: FastifyRequest) =>
-  `${protocol}://${host.replace('localhost', '127.0.0.1')}`;
+/** The address at which the caller reaches this service. */
+const addressOf = ({ protocol, host }: FastifyRequest) => `${protocol}://${host}`;

@@ -9,10 +9,6 @@ export function getEllipsisFilename(name?: string | null, maximum = 20) {
   return `${name.slice(0, half)}...${name.slice(-half)}`;
 }
 
-/** The address under which the session may read a stored file. */
-export const filepath = (path?: string | null, sessionId?: string | null) =>
-  path ? `${path}?sessionId=${sessionId}` : null;
-
 export const trim = (text?: string | null) => (text ? text.trim() : null);
 
 export const hasKey = (record: object | null | undefined, key?: Key) =>

@@ -1,7 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { Image, type ImageStyle, type StyleProp } from 'react-native';
-import { filepath } from '../helpers/records';
-import { useUser } from '../helpers/session';
+import { fileAddress } from '../helpers/fileAddress';
 
 interface Props {
   /** The address under which the service keeps the image. */
@@ -13,9 +12,8 @@ interface Props {
 
 /** An image that the service shows to the signed-in only. */
 export function StoredImage({ path, style, fallback }: Props) {
-  const { sessionId } = useUser();
   const [unreadable, setUnreadable] = useState<string | null>();
-  const uri = filepath(path, sessionId);
+  const uri = fileAddress(path);
   if (!uri || path === unreadable) return fallback;
   return <Image source={{ uri }} style={style} onError={() => setUnreadable(path)} />;
 }

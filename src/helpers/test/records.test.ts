@@ -4,7 +4,6 @@ import * as records from '../records';
 test('texts and lists', () => {
   expect(records.getEllipsisFilename('a-very-long-file-name.pdf')).toBe('a-very-lon...e-name.pdf');
   expect(records.getEllipsisFilename('twelve-chars', 11)).toBe('twelv...chars');
-  expect([records.filepath('/f/1', 's'), records.filepath('', 's')]).toEqual(['/f/1?sessionId=s', null]);
   expect([records.trim(' a '), records.trim('   '), records.trim('')]).toEqual(['a', '', null]);
   expect(records.sort('n', [{ n: 2 }, 'text', { n: 0 }, {}, { n: 1 }])).toEqual([
     {},

@@ -1,19 +1,17 @@
 import { FormFieldRow } from '../../components/form/FormFieldRow';
 import { IconAttachment } from '../../components/icons';
-import { useUser } from '../../helpers/session';
 import { opensFiles } from '../../platform/files';
 import type { StoredFile } from '../../platform/files/types';
 import { openAttachment } from './openAttachment';
 
 /** The row of one attached file. It can be pressed where the device can open files. */
 export function AttachmentList({ file }: { file: StoredFile }) {
-  const { sessionId } = useUser();
   return (
     <FormFieldRow
       icon={<IconAttachment width={15} />}
       titleWidth={0}
       value={file.fileName ?? ''}
-      onPress={opensFiles ? () => openAttachment(file, sessionId) : undefined}
+      onPress={opensFiles ? () => openAttachment(file) : undefined}
     />
   );
 }
