@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { lineHeightOf, type } from '../theme';
 import { ClearableInput } from './ClearableInput';
 import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
@@ -36,5 +36,7 @@ const styles = StyleSheet.create({
     minHeight: 2 * lineHeightOf(type.body),
     lineHeight: lineHeightOf(type.body),
     textAlignVertical: 'top',
-  },
+    // Grows with its text, as it does by itself on a phone.
+    fieldSizing: 'content',
+  } as TextStyle,
 });
