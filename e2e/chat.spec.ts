@@ -1,7 +1,7 @@
 import { type Browser, expect, type Page } from '@playwright/test';
 import type { Person } from '../practice/people';
 import { button, test } from './hand';
-import { orderFault } from './practice';
+import { orderFault, orderNotice } from './practice';
 import { signIn } from './signIn';
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -34,8 +34,11 @@ test('two people write to each other; what is written without a network waits, a
   await expect(title(employee, '郑静')).toBeVisible();
   await write(employee, '周报在 https://example.com/weekly');
 
+  // One character that XML forbids hides nothing of what came before.
+  await orderNotice('manager', company, 'remind#auto', { subject: '体检\u000b通知' });
   const manager = await join(browser, 'manager', company);
   await openChannels(manager);
+  await expect(button(manager, /体检 通知/)).toBeVisible();
   await button(manager, /萧文博.*周报在/).click();
   await expect(manager.getByRole('link', { name: 'https://example.com/weekly' })).toBeVisible();
   await write(manager, '收到');
@@ -47,8 +50,11 @@ test('two people write to each other; what is written without a network waits, a
   await employee.context().setOffline(false);
   await expect(said(manager, '我在地铁上')).toBeVisible();
   await expect(employee.getByText('等待发送')).toHaveCount(0);
-  await write(employee, '到站了');
+  await employee.getByPlaceholder('写点什么...').fill('到站了');
+  await button(employee, '发送').dblclick();
   await expect(said(manager, '到站了')).toBeVisible();
+  // Beside the message itself, the list tells it as the last.
+  await expect(employee.getByText('到站了')).toHaveCount(2);
   await expect(manager.getByText('我在地铁上')).toHaveCount(1);
 });
 

@@ -11,8 +11,15 @@ export const CHAT = at(5290);
 
 /** Delays, refuses or breaks the next answer of an operation, for the company that the number belongs to. */
 export const orderFault = (person: Person, lastFour: string, fault: Partial<Fault>) =>
-  fetch(`${PRACTICE}/control`, {
+  order('/control', { mobile: mobileOf(person, lastFour), ...fault });
+
+/** Sends the person a notice of the services. */
+export const orderNotice = (person: Person, lastFour: string, event: string, notice: object) =>
+  order('/control/notice', { mobile: mobileOf(person, lastFour), event, notice });
+
+const order = (path: string, body: object) =>
+  fetch(`${PRACTICE}${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ mobile: mobileOf(person, lastFour), ...fault }),
+    body: JSON.stringify(body),
   });

@@ -8,6 +8,7 @@ import { childElement, element, textElement } from './xml';
 
 const SASL = 'urn:ietf:params:xml:ns:xmpp-sasl';
 const BIND = 'urn:ietf:params:xml:ns:xmpp-bind';
+const TIME = 'urn:xmpp:time';
 const SESSION = 'urn:ietf:params:xml:ns:xmpp-session';
 
 /** The conversation with one connected device, from its sign-in on. */
@@ -74,6 +75,9 @@ export class Client {
       return reply('result', archiveSince(mailbox, retrieve.getAttribute('start') ?? ''));
     }
     if (childElement(iq, 'session')) return reply('result');
+    if (childElement(iq, 'time')) {
+      return reply('result', element('time', { xmlns: TIME }, textElement('utc', new Date().toISOString())));
+    }
     reply(
       'error',
       element(

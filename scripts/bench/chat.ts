@@ -50,6 +50,7 @@ async function signIn(path: string) {
   const asked = new Promise<(archive: Element) => void>((resolve) => {
     const connection = {
       askArchive: () => new Promise<Element>(resolve),
+      askTime: async () => undefined,
       sendPresence() {},
       sendMessage() {},
       check() {},

@@ -7,6 +7,7 @@ import { appConfig } from '../config/appConfig';
 import { COMPONENT_NAME, XMLNS_EVENT_BASE, XMPP_PASSWORD_KEY } from '../config/settings';
 import { storeApp } from '../helpers/store';
 import { installScreens } from '../navigation/loadScreens';
+import { hasOpenFiles } from '../platform/credentials';
 import { uniqueId } from '../platform/device';
 import { routeLog } from '../platform/nativeLog';
 import { onReturn } from '../platform/onReturn';
@@ -39,6 +40,7 @@ export function startApp() {
     // Both are large, and the sign-in screen needs neither.
     loadDatabase: async () => (await import('../platform/chatDatabase')).openChatDatabase(),
     loadTransport: async () => (await import('../platform/chatTransport')).connect,
+    hasOpenFiles,
     onReturn,
   });
 

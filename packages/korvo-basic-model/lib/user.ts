@@ -82,18 +82,14 @@ export const user = defineModel('user', '用户', {
     searchCompany: act(authApi.plfuserSearchCompany, { flag: 'searchingCompany' }),
     companyGet: load(authApi.plfuserCompanyGet, 'company'),
     companyDropApply: act(basicApi.userCompanyDropApply),
+    /** Ends the session on the device first: the service may be slow, or out of reach. */
     logout: own('sessionId', async ({ put, call, settle }) => {
       for (const key of SESSION_KEYS) {
         getStorage().removeItemAsync(key);
         console.log('[@vorund/korvo-basic-model/lib/user]', `[* logout] remove ${key} from localStorage`);
       }
-      try {
-        const answer = await call(authApi.plfuserLogout);
-        if (succeeded(answer)) put({ type: 'im/xmppDisconnect' });
-        settle(answer);
-      } finally {
-        for (const model of ['router', 'im', 'user']) put({ type: `${model}/clear` });
-      }
+      for (const type of ['im/xmppDisconnect', 'router/clear', 'im/clear', 'user/clear']) put({ type });
+      settle(await call(authApi.plfuserLogout));
     }),
     companyQuit: act(authApi.plfuserCompanyQuit),
     fullnameUpdate: own('sessionId fullname', async (tools) => {

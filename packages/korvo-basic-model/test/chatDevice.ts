@@ -2,6 +2,8 @@ import { SQLite } from '@vorund/korvo-sqlite';
 import { file } from '@vorund/korvo-sqlite/lib/file';
 import { createActions, createStore, type Json } from '@vorund/korvo-util';
 import { DOMParser } from '@xmldom/xmldom';
+import { encryptedPassword } from '../../../practice/chat/passwords';
+import { XMPP_PASSWORD_KEY } from '../../../src/config/settings';
 import { createIm } from '../lib/im';
 import { installChat } from '../lib/im/settings';
 import type { Connect, Listener } from '../lib/im/transport';
@@ -9,7 +11,10 @@ import { user } from '../lib/user';
 
 export const EVENTS = 'urn:events';
 export const [ME, BEN, COMPANY] = ['me@chat', 'ben@chat', 'company@chat'];
-export const session = { user: { jid: ME }, company: { jid: COMPANY } };
+export const session = {
+  user: { jid: ME, jidPassword: encryptedPassword(ME) },
+  company: { jid: COMPANY },
+};
 
 export const element = (xml: string) =>
   new DOMParser().parseFromString(xml, 'text/xml').documentElement as unknown as Element;
@@ -21,6 +26,8 @@ interface Line extends Listener {
   isAvailable: boolean;
   isChecked: boolean;
   isClosed: boolean;
+  /** Tells the server's time. */
+  tellTime(time: number): void;
   /** Answers the question for the archive; without a text it refuses. */
   tell(archive?: string): void;
 }
@@ -30,8 +37,8 @@ export async function settle() {
   for (let i = 0; i < 30; i++) await new Promise(setImmediate);
 }
 
-/** A phone with the chat. The test is its server. */
-export function chatDevice(platform = file(':memory:')) {
+/** A phone with the chat, or a browser, whose files are open. The test is its server. */
+export function chatDevice(platform = file(':memory:'), hasOpenFiles = false) {
   const lines: Line[] = [];
   const connect: Connect = (_service, _jid, _password, listener) => {
     const line: Line = {
@@ -42,6 +49,7 @@ export function chatDevice(platform = file(':memory:')) {
       isChecked: false,
       isClosed: false,
       tell() {},
+      tellTime() {},
     };
     lines.push(line);
     return {
@@ -52,6 +60,10 @@ export function chatDevice(platform = file(':memory:')) {
       askArchive: () =>
         new Promise((resolve) => {
           line.tell = (archive) => resolve(archive === undefined ? undefined : element(archive));
+        }),
+      askTime: () =>
+        new Promise((resolve) => {
+          line.tellTime = resolve;
         }),
       sendPresence() {
         line.isAvailable = true;
@@ -69,8 +81,9 @@ export function chatDevice(platform = file(':memory:')) {
   let comeBack = () => {};
   installChat({
     service: '',
-    passwordKey: '',
+    passwordKey: XMPP_PASSWORD_KEY,
     eventBase: EVENTS,
+    hasOpenFiles,
     loadDatabase: async () => SQLite({ platform }),
     loadTransport: async () => connect,
     onReturn(listener) {

@@ -1,10 +1,11 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { file } from '@vorund/korvo-sqlite/lib/file';
 import type { Json } from '@vorund/korvo-util';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fakeService } from '../../test/fakeService';
+import { setServerTime } from '../lib/im/clock';
 import { BEN, COMPANY, chatDevice, EVENTS, ME, session, settle } from './chatDevice';
 
 const service = fakeService();
@@ -74,6 +75,61 @@ test('a message that was under way when the line broke is sent again, unless the
   expect(device.line().said).toEqual(['lost']);
 });
 
+test('a conversation keeps its order when the clock of the phone is wrong', async () => {
+  const device = chatDevice();
+  onTestFinished(() => setServerTime(Date.now()));
+  const inAnHour = new Date(Date.now() + 3_600_000).toISOString();
+  const stamped = (id: string, stamp: string) =>
+    `<from id="${id}" with="${BEN}"><body>${id}</body><company_jid>${COMPANY}</company_jid><delay stamp="${stamp}"/></from>`;
+  await device.connect();
+  await device.accept(archive(stamped('in an hour', inAnHour)));
+  await device.say('answer');
+  const dates = () => device.state().messages.map(({ timestamp }: Json) => Date.parse(timestamp));
+  expect(dates()[1]).toBeGreaterThanOrEqual(dates()[0]);
+
+  device.line().tellTime(Date.now() + 7_200_000);
+  await settle();
+  await device.hear(from(BEN, 'two hours later'));
+  expect(dates()[2] - dates()[1]).toBeGreaterThan(3_500_000);
+});
+
+test('what cannot be read in the archive hides nothing else', async () => {
+  const device = chatDevice();
+  await device.connect();
+  const entry = (id: string, attributes = '', content = '') =>
+    `<from id="${id}" with="${BEN}" ${attributes}><body>${id}</body><company_jid>${COMPANY}</company_jid>${content}</from>`;
+  await device.accept(
+    archive(
+      entry('a'),
+      entry('lost', 'secs="1e99"'),
+      entry('b', '', '<delay stamp="yesterday"/>'),
+      entry('c'),
+    ),
+  );
+  expect(device.state().messages.map(({ body }: Json) => body)).toEqual(['a', 'b', 'c']);
+  for (const { timestamp } of device.state().messages) expect(Date.parse(timestamp)).not.toBeNaN();
+});
+
+test('where others can read the files, what was said opens with the session only', async () => {
+  const path = temporaryFile();
+  const device = chatDevice(file(path), true);
+  await device.connect();
+  await device.accept();
+  await device.hear(notice('pay#advice', '<advicePage>{"net":"14237.86"}</advicePage>'));
+  await device.say('a secret');
+  await settle();
+  const kept = readFileSync(path, 'latin1');
+  expect(kept).toContain(BEN);
+  for (const secret of ['14237.86', 'a secret']) expect(kept).not.toContain(secret);
+
+  const next = chatDevice(file(path), true);
+  await next.connect();
+  expect(next.state().messages[0].event.advicePage.net).toBe('14237.86');
+  expect(next.state().chats[1].message).toBe('a secret');
+  await next.accept();
+  expect(next.line().said).toEqual(['a secret']);
+});
+
 test('a large archive keeps nobody from writing', async () => {
   const device = chatDevice();
   await device.connect();
@@ -86,22 +142,24 @@ test('a large archive keeps nobody from writing', async () => {
 test('a dropped connection opens again at once, then after growing pauses, and at once when the person returns', async () => {
   const device = chatDevice();
   await device.connect();
-  await device.accept();
-  await device.drop();
   for (const pause of [0, 1, 2, 4, 8, 16, 30, 30]) {
     const tries = device.lines.length;
+    // A connection that breaks as soon as it stands is no better than none.
+    await device.accept();
+    await device.drop();
     if (pause) await pass(pause - 0.1);
     expect(device.lines).toHaveLength(tries);
     await pass(0.1);
     expect(device.lines).toHaveLength(tries + 1);
-    await device.drop();
   }
+  await device.drop();
   const tries = device.lines.length;
   device.comeBack();
   expect(device.lines).toHaveLength(tries + 1);
   await device.accept();
   device.comeBack();
   expect([device.lines.length, device.line().isChecked]).toEqual([tries + 1, true]);
+  await pass(10);
   await device.drop();
   await pass(0);
   expect(device.lines).toHaveLength(tries + 2);

@@ -1,4 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
+import { readableXml } from '../lib/im/characters';
 import { setEventBase } from '../lib/im/events';
 import { MessageArchiveObject, MessageObject, xmlElementSerializeToString } from '../lib/im/stanzas';
 import { BEN, COMPANY, EVENTS, element, ME } from './chatDevice';
@@ -54,6 +55,12 @@ test('the archive tells who wrote to whom, and when', () => {
       { fromBareJid: COMPANY, toJid: ME, type: 'headline', timestamp: '2020-01-01T00:00:00Z' },
     ],
   });
+});
+
+test('characters that XML forbids leave blanks in an answer, also where references stand for them', () => {
+  expect(readableXml('<a>\u000b&#xB;&#11;&#x1F600;&#38;\ud800😀\n</a>')).toBe(
+    '<a>   &#x1F600;&#38; 😀\n</a>',
+  );
 });
 
 test('markup is kept as text', () => {

@@ -60,7 +60,7 @@ async function signIn(jid: string) {
 test('what people write reaches them, and not the log', async () => {
   const log = vi.spyOn(console, 'log');
   const [me, ben] = [await signIn(ME), await signIn(BEN)];
-  me.sendMessage({ messageId: 'first', toJid: BEN, body: 'a secret', companyJid: '' });
+  me.sendMessage({ messageId: 'first', toJid: BEN, body: 'a\u000bsecret', companyJid: '' });
   await vi.waitFor(() => expect([ben.heard, me.received]).toEqual([['a secret'], ['first']]), 5000);
 
   const logged = log.mock.calls.join();
@@ -68,6 +68,7 @@ test('what people write reaches them, and not the log', async () => {
   for (const secret of ['a secret', me.password, btoa(`${ME}\0me\0${me.password}`), 'sid=']) {
     expect(logged).not.toContain(secret);
   }
+  expect(Math.abs(((await me.askTime()) ?? 0) - Date.now())).toBeLessThan(5000);
   for (const person of [me, ben]) person.disconnect('no reason');
   await vi.waitFor(() => expect(me.onEnd).toHaveBeenCalledOnce(), 5000);
 }, 30_000);

@@ -68,17 +68,22 @@ test.each([
   expect(state().session).toEqual({ ...session, ...patch, user: { ...session.user, ...ofUser } });
 });
 
-test.each([
+test.each<[string, Envelope | Error, string]>([
   ['the service agrees', ok(), 'success'],
   ['the service refuses', refusal, 'error'],
-  ['there is no network', new Error('unreachable'), 'error'],
-])('a logout ends the session on the device when %s', async (_, reply, callback) => {
+  ['it shows that there is no network', new Error('unreachable'), 'error'],
+])('a logout ends the session on the device before %s', async (_, reply, callback) => {
   store.dispatch(actions.userUpdateState({ sessionId: 's', session }));
   store.dispatch({ type: 'router/addTab', payload: { tab: {}, rootLocation: '/' } });
   for (const key of ['sessionId', 'autoLoginExpired', 'router:HR', 'router:PM', 'deviceCode']) {
     service.stored.set(key, 'x');
   }
-  service.reply = reply;
+  let whenAsked: Json;
+  service.reply = () => {
+    whenAsked = store.getState();
+    if (reply instanceof Error) throw reply;
+    return reply;
+  };
   const told: string[] = [];
   await store.dispatch(
     actions.userLogout({
@@ -89,7 +94,7 @@ test.each([
   );
   expect(told).toEqual([callback]);
   expect([...service.stored.keys()]).toEqual(['deviceCode']);
-  expect(store.getState()).toEqual({ user: user.state, router: router.state });
+  expect(whenAsked).toEqual({ user: user.state, router: router.state });
 });
 
 const qrCode = () => actions.userCheckQRCodeStatus({ qrcode: 'q' });

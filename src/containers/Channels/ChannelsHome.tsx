@@ -2,12 +2,11 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LongList } from '../../components/list/LongList';
 import { color } from '../../components/theme';
 import { nodesOf } from '../../helpers/addressBookNodes';
 import { useUser } from '../../helpers/session';
-import { dispatch } from '../../helpers/store';
+import { dispatch, useStore } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
 import { ConversationRow } from './ConversationRow';
 import { conversationsOf } from './conversations';
@@ -43,13 +42,9 @@ function open(chat: Conversation, withName?: string) {
   dispatch(basic.imFocusChat({ chat }));
 }
 
-interface State {
-  addressBook?: { primary?: { book?: string } | null };
-}
-
 /** The names in the company's address book, by chat identity. */
 function useNames() {
-  const book = useSelector(({ addressBook }: State) => addressBook?.primary?.book);
+  const book = useStore(({ addressBook }) => addressBook.primary?.book);
   return useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
 }
 

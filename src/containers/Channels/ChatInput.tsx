@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../components/AppText';
@@ -6,14 +6,27 @@ import { keepsFocus } from '../../components/form/ClearableInput';
 import { TextButton } from '../../components/TextButton';
 import { color, lineHeightOf, space, touch, type } from '../../components/theme';
 
+const DOUBLE_TAP_MS = 700;
+
 /** Where a message is written. It grows with its text, and then scrolls. */
 export function ChatInput({ onSend }: { onSend(text: string): void }) {
   const [text, setText] = useState('');
+  /** Known before it is drawn, for the second of two taps. */
+  const written = useRef('');
+  const sentAt = useRef(0);
   const { bottom } = useSafeAreaInsets();
 
+  function write(given: string) {
+    written.current = given;
+    setText(given);
+  }
+
   function send() {
-    onSend(text);
-    setText('');
+    const isSecondTap = !written.current && Date.now() - sentAt.current < DOUBLE_TAP_MS;
+    if (isSecondTap) return;
+    sentAt.current = Date.now();
+    onSend(written.current);
+    write('');
   }
 
   return (
@@ -26,7 +39,7 @@ export function ChatInput({ onSend }: { onSend(text: string): void }) {
           placeholder="写点什么..."
           placeholderTextColor={color.placeholder}
           value={text}
-          onChangeText={setText}
+          onChangeText={write}
           style={[StyleSheet.absoluteFill, styles.text, styles.input]}
         />
       </View>

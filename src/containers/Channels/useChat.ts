@@ -1,9 +1,5 @@
-import type { ChatMessage, Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
-import { useSelector } from 'react-redux';
-
-interface State {
-  im: { chats: Conversation[]; messages: ChatMessage[]; waiting: string[] };
-}
+import { useStore } from '../../helpers/store';
 
 /** What the chat holds, for screens. */
-export const useChat = <K extends keyof State['im']>(part: K) => useSelector(({ im }: State) => im[part]);
+export const useChat = <K extends 'chats' | 'messages' | 'waiting'>(part: K) =>
+  useStore(({ im }) => im[part]);

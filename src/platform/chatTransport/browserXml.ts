@@ -1,3 +1,4 @@
+import { readableXml } from '@vorund/korvo-basic-model/lib/im/characters';
 import { DOMImplementation, DOMParser } from '@xmldom/xmldom';
 
 /** The XML of a browser, as far as strophe.js needs it on a phone. */
@@ -27,6 +28,6 @@ Object.assign(globalThis, { DOMParser: BrowserParser, document: { implementation
 
 Object.defineProperty(XMLHttpRequest.prototype, 'responseXML', {
   get(this: XMLHttpRequest) {
-    return parse(this.responseText);
+    return parse(readableXml(this.responseText));
   },
 });

@@ -1,1 +1,3 @@
+import './forgivingXml';
+
 export { connect } from '@vorund/korvo-basic-model/lib/im/strophe';

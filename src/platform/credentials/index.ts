@@ -1,6 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
+/** Whether others who use the device can read the application's files. */
+export const hasOpenFiles = false;
+
 /** An iPhone's keychain outlives the application. What a former installation left there may be somebody else's. */
 const markOf = (key: string) => `own ${key}`;
 

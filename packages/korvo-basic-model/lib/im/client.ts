@@ -1,9 +1,10 @@
 import { type Action, type Callbacks, getStorage, handleError } from '@vorund/korvo-util';
 import type { ChatMessage } from '../records/chat';
+import { setServerTime } from './clock';
 import { readOutbox, removeFromOutbox } from './database';
 import { chatTypeOf, eventName } from './events';
 import { Link } from './link';
-import { chatDatabase, chatSettings } from './settings';
+import { chatDatabase, chatSettings, lockOf } from './settings';
 import { MessageArchiveObject, MessageObject } from './stanzas';
 import type { Connection } from './transport';
 
@@ -22,6 +23,8 @@ interface Person extends Pick<Callbacks, 'onError'> {
   sessionId: string;
   myJid: string;
   password: string;
+  /** What the session knows of the password. It opens what is kept in a browser. */
+  secret: string;
 }
 
 /** One person's chat, until the session ends. What it hears enters the store as actions. */
@@ -39,7 +42,7 @@ export class ChatClient {
     const { service, loadTransport } = chatSettings();
     const { myJid, password } = person;
     this.myJid = myJid;
-    await atMost(DATABASE_PATIENCE, this.fetchOutbox());
+    await atMost(DATABASE_PATIENCE, this.fetchOutbox(person.secret));
     const connect = await loadTransport();
     this.link.start((listener) => connect(service, myJid, password, listener), {
       onStatus: (xmppConnStatus) => {
@@ -71,8 +74,8 @@ export class ChatClient {
     if (!this.link.connection) this.link.retry();
   }
 
-  private async fetchOutbox() {
-    const messages = await readOutbox(await chatDatabase(), this.myJid);
+  private async fetchOutbox(secret: string) {
+    const messages = await readOutbox(await chatDatabase(), this.myJid, await lockOf(secret));
     const saved = messages.map((message) => [message.messageId, message] as const);
     this.outbox = new Map([...saved, ...this.outbox]);
     this.flush();
@@ -93,6 +96,7 @@ export class ChatClient {
   private async greet() {
     const { connection } = this.link;
     if (!connection) return;
+    void connection.askTime().then((time) => time && setServerTime(time));
     // What has waited may have arrived all the same, which only the archive can tell.
     if (this.outbox.size === 0) this.speak(connection);
     const start = new Date(Date.now() - ARCHIVE_DAYS * 86_400_000).toISOString();
@@ -135,7 +139,10 @@ export class ChatClient {
       .getItemAsync('deviceCode')
       .then((deviceCode) => {
         if (deviceCode && deviceCode === message.event?.deviceCode) {
-          this.put({ type: 'user/autoLogin', payload: { sessionId, onError } });
+          // The notice knows better than the refusal why the session has ended.
+          const tell: typeof onError = (answer) =>
+            onError?.({ ...answer, description: message.event?.subject || answer.description });
+          this.put({ type: 'user/autoLogin', payload: { sessionId, onError: tell } });
         }
       });
   }

@@ -3,6 +3,7 @@ import { words } from '@vorund/korvo-util';
 import type { ChatMessage, Conversation } from '../records/chat';
 import { eventNamespaces } from './events';
 import type { ConversationKey, Owner } from './lists';
+import type { Lock } from './lock';
 import { parsed } from './stanzas';
 
 const CHAT = words('myJid companyJid type withJid title message timestamp dbTime');
@@ -11,6 +12,22 @@ const MESSAGE = words(`
 `);
 const OUTBOX = words('myJid companyJid messageId');
 
+/** What people read. The other columns tell messages apart. */
+const TEXTS = words('message body eventJson html') as (keyof Row)[];
+
+/** A row as it is read; nothing when it was kept under another lock. */
+function opened<T extends object>(given: T, lock?: Lock): T[] {
+  if (!lock) return [given];
+  const row = { ...given } as Row;
+  for (const column of TEXTS) {
+    if (!(column in row)) continue;
+    const text = lock.open(String(row[column] ?? ''));
+    if (text === undefined) return [];
+    row[column] = text;
+  }
+  return [row as T];
+}
+
 /** Writes records that their first columns, `keys` of them, tell apart; one that is there already keeps its id. */
 function insert(
   rule: 'REPLACE' | 'IGNORE',
@@ -18,7 +35,12 @@ function insert(
   columns: string[],
   keys: number,
   records: object[],
+  lock?: Lock,
 ): Statement {
+  const keptValue = (record: Row, column: string) => {
+    const value = record[column] ?? '';
+    return lock && TEXTS.includes(column) ? lock.close(String(value)) : value;
+  };
   const values = columns.map((_, i) => `record ->> ${i}`);
   const isSame = columns.slice(0, keys).map((column, i) => `${column} = ${values[i]}`);
   return {
@@ -26,24 +48,26 @@ function insert(
     sql: `INSERT OR ${rule} INTO ${table} (id, ${columns})
       WITH records AS MATERIALIZED (SELECT value AS record FROM json_each(?))
       SELECT (SELECT id FROM ${table} WHERE ${isSame.join(' AND ')}), ${values} FROM records`,
-    params: [JSON.stringify(records.map((record) => columns.map((column) => (record as Row)[column] ?? '')))],
+    params: [
+      JSON.stringify(records.map((record) => columns.map((column) => keptValue(record as Row, column)))),
+    ],
   };
 }
 
-function writeChatToSQLite(chats: Conversation[]) {
+function writeChatToSQLite(chats: Conversation[], lock?: Lock) {
   const dbTime = new Date().toISOString();
   const records = chats.map((chat) => ({ dbTime, ...chat }));
-  return insert('REPLACE', 'Tb_Chat', CHAT, 4, records);
+  return insert('REPLACE', 'Tb_Chat', CHAT, 4, records, lock);
 }
 
-function writeMessageToSQLite(messages: ChatMessage[]) {
+function writeMessageToSQLite(messages: ChatMessage[], lock?: Lock) {
   const dbTime = new Date().toISOString();
   const records = messages.map((message) => ({
     eventJson: message.event && JSON.stringify(message.event),
     dbTime,
     ...message,
   }));
-  return insert('IGNORE', 'Tb_Message', MESSAGE, 3, records);
+  return insert('IGNORE', 'Tb_Message', MESSAGE, 3, records, lock);
 }
 
 /** Nearly all rows are the person's own, and are met faster in their order than in that of an index. */
@@ -54,11 +78,11 @@ export const saveMessages = (
   database: Database,
   messages: ChatMessage[],
   chats: Conversation[],
-  isOutgoing = false,
+  { isOutgoing, lock }: { isOutgoing?: boolean; lock?: Lock } = {},
 ) =>
   database.excuteAll([
-    writeChatToSQLite(chats),
-    writeMessageToSQLite(messages),
+    writeChatToSQLite(chats, lock),
+    writeMessageToSQLite(messages, lock),
     insert('IGNORE', 'Tb_Outbox', OUTBOX, 3, isOutgoing ? messages : []),
   ]);
 
@@ -69,27 +93,33 @@ export const markRead = (database: Database, { myJid, companyJid, withJid, type 
     params: [myJid, companyJid, withJid, JSON.stringify(eventNamespaces(type))],
   });
 
-export const readChatsFromSQLite = (database: Database, { myJid, companyJid }: Owner) =>
-  database.excuteQuery<Conversation>({
+export async function readChatsFromSQLite(database: Database, { myJid, companyJid }: Owner, lock?: Lock) {
+  const rows = await database.excuteQuery<Conversation>({
     sql: 'SELECT * FROM Tb_Chat WHERE myJid = ? AND companyJid = ?',
     params: [myJid, companyJid],
   });
+  return rows.flatMap((row) => opened(row, lock));
+}
 
-export async function readMessagesFromSQLite(database: Database, { myJid, companyJid }: Owner) {
+export async function readMessagesFromSQLite(database: Database, { myJid, companyJid }: Owner, lock?: Lock) {
   const rows = await database.excuteQuery<ChatMessage & { eventJson: string }>({
     sql: `SELECT * FROM ${MESSAGES} WHERE myJid = ? AND companyJid = ? ORDER BY id`,
     params: [myJid, companyJid],
   });
-  return rows.map(({ eventJson, ...row }): ChatMessage => ({ ...row, event: parsed(eventJson) }));
+  return rows
+    .flatMap((row) => opened(row, lock))
+    .map(({ eventJson, ...row }): ChatMessage => ({ ...row, event: parsed(eventJson) }));
 }
 
 /** What the person wrote and the server has not confirmed, in order. */
-export const readOutbox = (database: Database, myJid: string) =>
-  database.excuteQuery<ChatMessage>({
+export async function readOutbox(database: Database, myJid: string, lock?: Lock) {
+  const rows = await database.excuteQuery<ChatMessage>({
     sql: `SELECT Tb_Message.* FROM Tb_Outbox JOIN Tb_Message USING (myJid, companyJid, messageId)
       WHERE myJid = ? ORDER BY Tb_Outbox.id`,
     params: [myJid],
   });
+  return rows.flatMap((row) => opened(row, lock));
+}
 
 export const removeFromOutbox = (database: Database, myJid: string, messageIds: string[]) =>
   database.excute({

@@ -6,7 +6,7 @@ import { createChannel } from './channel';
 import { ChatClient } from './client';
 import { isOpen } from './lists';
 import { chatSettings } from './settings';
-import { ownJids, showAndSave, showAsRead, showSaved } from './shown';
+import { ownJids, showAndSave, showAsRead, showSaved, timeAfter } from './shown';
 
 const state = {
   xmppConnStatus: null as string | null,
@@ -50,7 +50,7 @@ export function createIm() {
         const { jid, jidPassword } = answer.data.user;
         const { decrypt } = await import('@vorund/korvo-util/lib/decrypt');
         const password = decrypt(chatSettings().passwordKey, jidPassword);
-        await mine.start({ ...payload, myJid: jid, password });
+        await mine.start({ ...payload, myJid: jid, password, secret: jidPassword });
       }),
       xmppDisconnect: own('', async () => client?.close()),
       /** Runs as long as the process, once. */
@@ -88,7 +88,7 @@ export function createIm() {
           fromJid: myJid,
           fromBareJid: myJid,
           toJid: payload.toJid,
-          timestamp: new Date().toISOString(),
+          timestamp: timeAfter(store, payload.toJid),
           body: payload.body ?? '',
           html: payload.html ?? '',
           isRead: 1,

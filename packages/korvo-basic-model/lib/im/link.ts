@@ -1,6 +1,8 @@
 import type { Connection, Listener } from './transport';
 
 const LONGEST_PAUSE = 30;
+/** Seconds after which a connection has proved itself. */
+const PROOF = 10;
 
 /** Seconds before the next try, after so many failures in a row. */
 const pauseAfter = (failures: number) => (failures ? Math.min(2 ** (failures - 1), LONGEST_PAUSE) : 0);
@@ -15,6 +17,7 @@ export class Link {
   private isConnected = false;
   private isClosed = false;
   private pause?: ReturnType<typeof setTimeout>;
+  private proof?: ReturnType<typeof setTimeout>;
 
   /** A first connection that fails is not tried again by itself: its password may be wrong. */
   start(connect: (listener: Listener) => Connection, listener: Listener) {
@@ -31,6 +34,7 @@ export class Link {
         },
         onEnd: () => {
           if (mine !== this.latest) return;
+          clearTimeout(this.proof);
           this.isConnected = false;
           this.connection = undefined;
           listener.onEnd();
@@ -53,9 +57,15 @@ export class Link {
     former?.disconnect('retry');
   }
 
-  /** The connection has proved itself: its end will not count as a failure. */
+  /**
+   * The connection works. If it ends soon all the same, that counts as a failure: something that was said on it may be
+   * why, and will be said again.
+   */
   settle() {
-    this.failures = 0;
+    clearTimeout(this.proof);
+    this.proof = setTimeout(() => {
+      this.failures = 0;
+    }, PROOF * 1000);
   }
 
   close() {

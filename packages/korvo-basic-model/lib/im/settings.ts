@@ -1,5 +1,6 @@
 import type { Database } from '@vorund/korvo-sqlite';
 import { setEventBase } from './events';
+import type { Lock } from './lock';
 import type { Connect } from './transport';
 
 /** What the chat needs of the device that it runs on. */
@@ -13,6 +14,8 @@ interface ChatSettings {
   /** These two are loaded when the chat first needs them. */
   loadDatabase(): Promise<Database>;
   loadTransport(): Promise<Connect>;
+  /** Others who use the device can read its files. What is kept there opens with the person's session only. */
+  hasOpenFiles?: boolean;
   /** Calls back whenever the network or the application comes back. */
   onReturn(listener: () => void): void;
 }
@@ -27,6 +30,11 @@ export function installChat(given: ChatSettings) {
 }
 
 export const chatSettings = () => settings;
+
+/** What the person's messages are kept under, where that is needed. */
+export async function lockOf(secret = ''): Promise<Lock | undefined> {
+  if (settings.hasOpenFiles) return (await import('./lock')).createLock(secret);
+}
 
 /** The one open database. */
 export const chatDatabase = () => {

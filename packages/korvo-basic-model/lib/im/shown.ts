@@ -1,6 +1,7 @@
 import type { Database } from '@vorund/korvo-sqlite';
 import { handleError, type Tools } from '@vorund/korvo-util';
 import type { ChatMessage, Conversation } from '../records/chat';
+import { now } from './clock';
 import { markRead, readChatsFromSQLite, readMessagesFromSQLite, saveMessages } from './database';
 import {
   type ConversationKey,
@@ -11,7 +12,8 @@ import {
   withRead,
   withUnreadCounts,
 } from './lists';
-import { chatDatabase } from './settings';
+import type { Lock } from './lock';
+import { chatDatabase, lockOf } from './settings';
 import { ChatObjectWithNewMessage } from './stanzas';
 
 export type Store = Pick<Tools, 'put' | 'select'>;
@@ -28,6 +30,9 @@ export const ownJids = ({ select }: Store): Owner =>
     companyJid: user?.session?.company?.jid ?? '',
   }));
 
+const secretOf = ({ select }: Store): string | undefined =>
+  select(({ user }) => user?.session?.user?.jidPassword);
+
 const shown = ({ select }: Store) => select(({ im }): Lists => im);
 
 const show = (store: Store, { chats, messages }: Lists) =>
@@ -37,8 +42,10 @@ const show = (store: Store, { chats, messages }: Lists) =>
  * The database follows the store, in order, and nobody waits for it. What it cannot keep, as in a browser's second
  * window, is shown all the same.
  */
-const keep = (write: (database: Database) => Promise<unknown>) =>
-  void chatDatabase().then(write).catch(handleError);
+const keep = (store: Store, write: (database: Database, lock?: Lock) => Promise<unknown>) =>
+  void Promise.all([chatDatabase(), lockOf(secretOf(store))])
+    .then((tools) => write(...tools))
+    .catch(handleError);
 
 /** Shows what was kept before, followed by what has arrived until it is read, and nothing of anybody else's. */
 export async function showSaved(store: Store) {
@@ -54,9 +61,10 @@ export async function showSaved(store: Store) {
   }
 
   showAfter({ chats: [], messages: [] });
+  const lock = await lockOf(secretOf(store));
   const database = await chatDatabase();
-  const chats = await readChatsFromSQLite(database, own);
-  const messages = await readMessagesFromSQLite(database, own);
+  const chats = await readChatsFromSQLite(database, own, lock);
+  const messages = await readMessagesFromSQLite(database, own, lock);
   if (isOwn(ownJids(store))) showAfter({ chats, messages });
 }
 
@@ -71,11 +79,21 @@ export function showAndSave(store: Store, arrived: ChatMessage[], isOutgoing?: b
     chats: lastOfEach([...chats, ...changed.filter(isOwn)]),
     messages: [...messages, ...added.filter(isOwn)],
   });
-  keep((database) => saveMessages(database, added, changed, isOutgoing));
+  keep(store, (database, lock) => saveMessages(database, added, changed, { isOutgoing, lock }));
+}
+
+/** What is said now comes after all that was said in the conversation, whatever the clocks say. */
+export function timeAfter(store: Store, withJid: string) {
+  const times = shown(store)
+    .messages.filter(
+      ({ type, toJid, fromBareJid }) => type === 'chat' && [toJid, fromBareJid].includes(withJid),
+    )
+    .map(({ timestamp }) => Date.parse(timestamp));
+  return new Date(times.reduce((latest, time) => Math.max(latest, time || 0), now().getTime())).toISOString();
 }
 
 export function showAsRead(store: Store, chat: ConversationKey) {
   const { chats, messages } = shown(store);
   show(store, { chats, messages: withRead(messages, chat) });
-  keep((database) => markRead(database, chat));
+  keep(store, (database) => markRead(database, chat));
 }

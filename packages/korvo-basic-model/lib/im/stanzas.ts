@@ -1,5 +1,6 @@
-import type { Json } from '@vorund/korvo-util';
+import { handleError, type Json } from '@vorund/korvo-util';
 import type { ChatEvent, ChatMessage, Conversation } from '../records/chat';
+import { now } from './clock';
 import { chatTypeOf, eventKind, NOTICE_TITLES } from './events';
 
 const bareJid = (jid: string) => jid.split('/')[0];
@@ -56,6 +57,7 @@ function messageOf(element: Element, address: Address, time: Date): ChatMessage 
   const { myJid, type, xmlns, fromJid, toJid } = address;
   const event = MessageEventObject(getFirstChildElementByTag(element, 'event'));
   const fromBareJid = bareJid(fromJid);
+  const stamp = attributeOf(getFirstChildElementByTag(element, 'delay'), 'stamp');
   return {
     myJid,
     // A notice belongs to the company that sends it.
@@ -66,7 +68,7 @@ function messageOf(element: Element, address: Address, time: Date): ChatMessage 
     fromJid,
     fromBareJid,
     toJid,
-    timestamp: attributeOf(getFirstChildElementByTag(element, 'delay'), 'stamp') || time.toISOString(),
+    timestamp: Number.isNaN(Date.parse(stamp)) ? time.toISOString() : stamp,
     body: textOf(element, 'body') ?? '',
     html: xmlElementSerializeToString(getFirstChildElementByTag(element, 'html')),
     event,
@@ -80,7 +82,7 @@ export function MessageObject(stanza: Element, myJid: string): ChatMessage | und
   const [type, xmlns, fromJid, toJid] = ['type', 'xmlns', 'from', 'to'].map((name) =>
     attributeOf(stanza, name),
   );
-  return messageOf(stanza, { myJid, type, xmlns, fromJid, toJid }, new Date());
+  return messageOf(stanza, { myJid, type, xmlns, fromJid, toJid }, now());
 }
 
 /** What the server kept, and which part of the whole that is. */
@@ -97,9 +99,13 @@ export function MessageArchiveObject(stanza?: Element) {
     const [fromJid, toJid] = element.tagName === 'from' ? [withJid, myJid] : [myJid, withJid];
     const type = getFirstChildElementByTag(element, 'event') ? 'headline' : 'chat';
     const seconds = Number(attributeOf(element, 'secs')) || 0;
-    messages.push(
-      messageOf(element, { myJid, type, xmlns: '', fromJid, toJid }, new Date(start + seconds * 1000)),
-    );
+    const time = new Date(start + seconds * 1000);
+    try {
+      messages.push(messageOf(element, { myJid, type, xmlns: '', fromJid, toJid }, time));
+    } catch (error) {
+      // One that cannot be read hides no other.
+      handleError(error);
+    }
   }
   const set = getFirstChildElementByTag(chat, 'set');
   const [first, last, count] = ['first', 'last', 'count'].map(

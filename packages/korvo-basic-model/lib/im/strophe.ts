@@ -1,5 +1,7 @@
+import { handleError } from '@vorund/korvo-util';
 import { $iq, $msg, $pres, Strophe } from 'strophe.js';
 import { v4 as uuid } from 'uuid';
+import { withoutForbidden } from './characters';
 import type { Connect } from './transport';
 
 const TAG = '[@vorund/korvo-basic-model/lib/im]';
@@ -84,7 +86,12 @@ export const connect: Connect = (service, jid, password, listener) => {
 
   connection.addHandler(
     (stanza) => {
-      listener.onMessage(stanza);
+      try {
+        listener.onMessage(stanza);
+      } catch (error) {
+        handleError(error);
+      }
+      // Or else nothing more would be heard.
       return true;
     },
     null,
@@ -104,7 +111,7 @@ export const connect: Connect = (service, jid, password, listener) => {
     sendMessage({ messageId, toJid, body, companyJid }) {
       connection.send(
         $msg({ id: messageId, type: 'chat', xmlns: 'jabber:client', to: toJid })
-          .c('body', {}, body)
+          .c('body', {}, withoutForbidden(body))
           .c('company_jid', {}, companyJid),
       );
       ping(() => listener.onReceipt(messageId));
@@ -113,6 +120,19 @@ export const connect: Connect = (service, jid, password, listener) => {
       new Promise((resolve) => {
         const query = $iq({ id: uuid(), type: 'get' }).c('retrieve', { xmlns: 'urn:xmpp:archive', start });
         connection.sendIQ(query, resolve, () => resolve(undefined));
+      }),
+    askTime: () =>
+      new Promise((resolve) => {
+        const query = $iq({ id: uuid(), type: 'get', to: Strophe.getDomainFromJid(jid) ?? '' }).c('time', {
+          xmlns: 'urn:xmpp:time',
+        });
+        const timeOf = (answer: Element) =>
+          Date.parse(answer.getElementsByTagName('utc')[0]?.textContent ?? '');
+        connection.sendIQ(
+          query,
+          (answer) => resolve(timeOf(answer) || undefined),
+          () => resolve(undefined),
+        );
       }),
     sendPresence: () => connection.send($pres()),
     check: () => ping(() => {}, lose),

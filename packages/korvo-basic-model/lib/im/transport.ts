@@ -5,6 +5,8 @@ export interface Connection {
   sendMessage(message: Pick<ChatMessage, 'messageId' | 'toJid' | 'body' | 'companyJid'>): void;
   /** What was said since a moment, as the server tells it; nothing when it refuses. */
   askArchive(start: string): Promise<Element | undefined>;
+  /** The server's clock, in milliseconds; nothing when it doesn't tell. */
+  askTime(): Promise<number | undefined>;
   /** From now on the server passes messages on. */
   sendPresence(): void;
   /** Ends the connection if the server no longer answers. */
