@@ -35,6 +35,28 @@ test('who has two invitations takes one of them, or skips both and may register 
   await inTabs(page);
 });
 
+test('a refused invitation leaves the list, and a step that was left opens nothing later', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'invitedTwice');
+  const refused = page.getByText('远岫建筑设计有限公司');
+  await refused.click();
+  await button(page, '拒绝加入').click();
+  await expect(title(page, '企业注册')).toBeVisible();
+  await page.goBack();
+  await expect(title(page, '企业邀请')).toBeVisible();
+  await expect(refused).toHaveCount(0);
+
+  await orderFault('invitedTwice', company, { operation: '/plfuser/myCompanyListGet', delay: 1500 });
+  const asked = page.waitForResponse(/myCompanyListGet/);
+  await button(page, '跳过').click();
+  await button(page, /cid=/).click();
+  await expect(button(page, '现在加入')).toBeVisible();
+  await asked;
+  await page.waitForTimeout(500);
+  await expect(button(page, '现在加入')).toBeVisible();
+});
+
 test('who has two companies chooses one and then a role there; a failure leaves the choice as it was', async ({
   page,
 }) => {

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
-import { test } from './hand';
-import { orderFault } from './practice';
+import { button, test } from './hand';
+import { orderFault, orderNotice } from './practice';
 import { askForCode, fillIn, ownCompany, signIn } from './signIn';
 
 const tab = (name: string) => ({ name, exact: true }) as const;
@@ -14,6 +14,27 @@ test('signs in with a code, stands in the Works tab, and is still there after a 
     await page.getByRole('tab', tab(name)).click();
     await expect(page.getByRole('heading', { name })).toBeVisible();
   }
+});
+
+test('a launch that cannot reach the service keeps the session, says so and tries again', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await expect(page.getByRole('tab', tab('工作'))).toBeVisible();
+  await orderFault('employee', company, { operation: '/plfuser/autoLogin', status: 502 });
+  await page.reload();
+  await expect(page.getByRole('alert').filter({ hasText: '502' })).toBeVisible();
+  await button(page, '重试').click();
+  await expect(page.getByRole('tab', tab('工作'))).toBeVisible();
+});
+
+test('who was signed in, but not led on, goes on without another code', async ({ page }) => {
+  const company = ownCompany();
+  await orderFault('employee', company, { operation: '/plfuser/myCompanyListGet', status: 502 });
+  await signIn(page, 'employee', company);
+  await expect(page.getByText(/^502/)).toBeVisible();
+  await button(page, '登录').click();
+  await expect(page.getByRole('tab', tab('工作'))).toBeVisible();
 });
 
 test('a wrong code is refused and forgotten, and the right one still serves', async ({ page }) => {
@@ -55,8 +76,25 @@ test('a session that the service has ended leads to the sign-in, and the next pe
   await expect(management).toBeHidden();
 });
 
-test('who signs out is signed out, also after a reload', async ({ page }) => {
-  await signIn(page, 'employee');
+test('who is signed out from elsewhere reads why', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  // By then the chat is there to hear of it.
+  await expect(page.getByLabel('有未读消息').first()).toBeVisible();
+  const refuse = { code: '4000', description: '会话已失效，请重新登录' };
+  await orderFault('employee', company, { operation: '/plfuser/autoLogin', refuse });
+  const deviceCode = await page.evaluate(() => localStorage.getItem('deviceCode'));
+  const subject = '您的账号已在另一台手机上登录';
+  await orderNotice('employee', company, 'auth#sessionclose', { subject, deviceCode });
+  await expect(page.getByText(subject)).toBeVisible();
+  await page.getByText('知道了').click();
+  await expect(page.getByRole('heading', { name: '手机号登录' })).toBeVisible();
+});
+
+test('who signs out is signed out at once, however slow the service is, and after a reload', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await orderFault('employee', company, { operation: '/plfuser/logout', delay: 30_000 });
   await page.getByRole('tab', tab('我的')).click();
   await page.getByRole('button', { name: '退出登录' }).click();
   await expect(page.getByRole('heading', { name: '手机号登录' })).toBeVisible();

@@ -1,6 +1,8 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { dispatch } from '../helpers/store';
+import { type Envelope, SESSION_INVALID } from '@vorund/korvo-util';
+import { showAlert } from '../components/showAlert';
+import { dispatch, getState } from '../helpers/store';
 import { registerForPush } from '../platform/push';
 
 const SAVE_TOKEN = {
@@ -10,9 +12,15 @@ const SAVE_TOKEN = {
 };
 
 /** What a session needs once it has a company and a role. Failures are only logged. */
-export function postLoginFlow(sessionId?: string | null) {
-  if (typeof sessionId !== 'string') return;
+export function postLoginFlow() {
+  const { sessionId } = getState().user;
+  if (!sessionId) return;
   registerForPush((vendor, token) => dispatch(SAVE_TOKEN[vendor]({ sessionId, token })));
-  dispatch(basic.imXmppConnect({ sessionId }));
+  dispatch(basic.imXmppConnect({ sessionId, onError: tellEnd }));
   dispatch(hr.addressBookPrimaryGet({ sessionId }));
+}
+
+/** Who is signed out from elsewhere, maybe with the phone in a pocket, reads why when they look again. */
+function tellEnd({ code, description }: Envelope) {
+  if (code === SESSION_INVALID) showAlert('您已退出登录', description ?? undefined);
 }

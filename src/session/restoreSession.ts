@@ -1,10 +1,11 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { getStorage, succeeded } from '@vorund/korvo-util';
+import { type Envelope, getStorage, SESSION_INVALID, succeeded } from '@vorund/korvo-util';
 import { dispatch, run } from '../helpers/store';
 
-/** What the launch found: a session that can go on, or none. */
+/** What the launch found: a session that can go on, none, or a failure, after which there may still be one. */
 interface Restored {
   sessionId?: string;
+  failure?: Envelope;
   reason: string;
 }
 
@@ -17,15 +18,22 @@ export const storedSessionId = () =>
 /** Takes up the session that was kept at the last sign-in, if it still names a company and a role. */
 export async function restoreSession(sessionId: string | null): Promise<Restored> {
   if (!sessionId) return { reason: 'sessionId not found' };
-  if (!succeeded(await run(basic.userAutoLogin({ sessionId })))) return forget('userAutoLogin error');
+  const renewed = await run(basic.userAutoLogin({ sessionId }));
+  if (!succeeded(renewed)) return failed(renewed, 'userAutoLogin error');
   const answer = await run(basic.userGetSession({ sessionId }));
-  if (!succeeded(answer)) return forget('userGetSession error');
-  if (!answer.data?.cid || !answer.data.roleId) return forget('userGetSession no cid or roleId');
-  return { sessionId, reason: 'auto login success' };
+  if (!succeeded(answer)) return failed(answer, 'userGetSession error');
+  if (answer.data?.cid && answer.data.roleId) return { sessionId, reason: 'auto login success' };
+  forgetSession();
+  return { reason: 'userGetSession no cid or roleId' };
 }
 
-function forget(reason: string): Restored {
+/** Only the service can say that a session has ended. A lost network or a busy server costs nobody another code. */
+function failed(failure: Envelope, reason: string): Restored {
+  if (failure.code === SESSION_INVALID) forgetSession();
+  return { failure, reason };
+}
+
+export function forgetSession() {
   getStorage().removeItemAsync('sessionId');
   dispatch(basic.userUpdateState({ sessionId: null, session: null }));
-  return { reason };
 }

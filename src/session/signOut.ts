@@ -8,10 +8,9 @@ const DELETE_TOKEN = {
   huawei: basic.userDeleteHwpushToken,
 };
 
-/** The session ends on this device at once, whenever the service learns of it, and the sign-in screen opens. */
+/** The session ends on this device at once, and the sign-in screen opens. The service is told meanwhile. */
 export function signOut() {
   const { sessionId } = getState().user;
   unregisterFromPush((vendor, token) => dispatch(DELETE_TOKEN[vendor]({ sessionId, token })));
   void dispatch(basic.userLogout({ sessionId }));
-  for (const type of ['im/xmppDisconnect', 'router/clear', 'im/clear', 'user/clear']) dispatch({ type });
 }

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { closeFrames } from '../components/frame/frames';
 import { useUser } from '../helpers/session';
-import { startAt } from '../navigation/navigation';
+import { navigation, startAt } from '../navigation/navigation';
 import { credentials } from '../platform/credentials';
 import { disposeDownloads } from '../platform/downloads';
 import { removeKeysContaining } from '../platform/storage';
@@ -21,8 +21,14 @@ export function useEndOfSession() {
     void credentials
       .removeItem('sessionId')
       .catch(() => {})
-      .then(() => startAt('LoginByPhoneNumber'));
+      .then(openSignIn);
   }, [sessionId]);
+}
+
+/** Where it stands alone already, what was typed there stays. */
+function openSignIn() {
+  const routes = navigation.getRootState()?.routes;
+  if (routes?.length !== 1 || routes[0].name !== 'LoginByPhoneNumber') startAt('LoginByPhoneNumber');
 }
 
 async function forgetDownloads(session: string) {

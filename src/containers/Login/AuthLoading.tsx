@@ -1,20 +1,19 @@
 import { useEffect } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { Button } from '../../components/Button';
+import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
 import { APP_NAME } from '../../config/settings';
-import { loadScreens } from '../../navigation/loadScreens';
-import { navigation, startAt } from '../../navigation/navigation';
-import { hideSplash } from '../../platform/splash';
-import { postLoginFlow } from '../../session/afterLogin';
-import { restoreSession, storedSessionId } from '../../session/restoreSession';
-
-const SPLASH_MS = 2000;
+import { startAt } from '../../navigation/navigation';
+import { forgetSession } from '../../session/restoreSession';
+import { useLaunch } from './useLaunch';
 
 /** The launch image, while the last session is taken up. */
 export function AuthLoading() {
+  const { failure, isSlow, launch } = useLaunch();
+
   useEffect(() => {
-    void launch();
     if (Platform.OS === 'android')
       void import('../../session/offerUpdate').then(({ offerUpdate }) => offerUpdate());
   }, []);
@@ -25,40 +24,27 @@ export function AuthLoading() {
         <AppText style={styles.letter}>{APP_NAME[0]}</AppText>
       </View>
       <AppText style={styles.name}>{APP_NAME}</AppText>
+      <View style={styles.below}>
+        {failure ? (
+          <>
+            <AppText accessibilityRole="alert" style={styles.failure}>
+              {failure.code} {failure.description}
+            </AppText>
+            <Button title="重试" onPress={launch} />
+            <TextButton title="重新登录" onPress={signInAnew} />
+          </>
+        ) : (
+          isSlow && <ActivityIndicator color={color.label} />
+        )}
+      </View>
     </View>
   );
 }
 
-const log = (text: string) => console.log(`[AuthLoading _bootstrapAsync] ${text}`);
-
-async function launch() {
-  const stored = await storedSessionId();
-  let isPending = true;
-  const shown = new Promise<void>((resolve) => setTimeout(resolve, SPLASH_MS)).then(() => {
-    log('invoke setTimeout');
-    isPending = false;
-    hideSplash();
-  });
-  const isLoaded =
-    stored &&
-    loadScreens().then(
-      () => true,
-      () => false,
-    );
-  const restored = await restoreSession(stored);
-  const sessionId = (await isLoaded) ? restored.sessionId : undefined;
-  log(`${restored.reason}, ${isPending ? 'pending flash screen' : goal(sessionId)}`);
-  if (isPending) {
-    await shown;
-    log(`setTimeout, ${goal(sessionId)}`);
-  }
-  // A session that the service ended meanwhile has led to the sign-in screen already.
-  if (navigation.getRootState()?.routes[0].name !== 'AuthLoading') return;
-  if (sessionId) postLoginFlow(sessionId);
-  startAt(sessionId ? 'App' : 'LoginByPhoneNumber');
+function signInAnew() {
+  forgetSession();
+  startAt('LoginByPhoneNumber');
 }
-
-const goal = (sessionId?: string) => `navigate to ${sessionId ? 'App' : 'Login'}`;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.surface },
@@ -72,4 +58,14 @@ const styles = StyleSheet.create({
   },
   letter: { fontSize: 40, fontWeight: '700', color: color.surface },
   name: { marginTop: space(4), fontSize: type.title, fontWeight: '600' },
+  // The mark stays where it is, whatever appears below.
+  below: {
+    width: '100%',
+    maxWidth: 320,
+    height: 160,
+    marginTop: space(6),
+    paddingHorizontal: space(6),
+    gap: space(3),
+  },
+  failure: { textAlign: 'center', color: color.label },
 });

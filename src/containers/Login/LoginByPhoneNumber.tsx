@@ -10,6 +10,7 @@ import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer'
 import { color, space, type } from '../../components/theme';
 import { hideBusy, showBusy, showErrorToast, showFailure } from '../../components/toast';
 import { stageLabel } from '../../config/appConfig';
+import { useUser } from '../../helpers/session';
 import { run } from '../../helpers/store';
 import { loadScreens } from '../../navigation/loadScreens';
 import type { ScreenProps } from '../../navigation/routes';
@@ -24,6 +25,10 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
   const [mobile, setMobile] = useState('');
   const [code, setCode] = useState('');
   const [joinsOther, setJoinsOther] = useState(false);
+  const { sessionId } = useUser();
+  const [signedIn, setSignedIn] = useState<string>();
+  /** Who comes back here with a session that stands goes on without another code. */
+  const isVerified = Boolean(sessionId) && signedIn === mobile;
   const { token, request, ...codeButton } = useCodeRequest();
   const mobileInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
@@ -46,6 +51,14 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
 
   async function signIn() {
     const waiting = showBusy('正在登录');
+    if (!isVerified && !(await verify())) return hideBusy(waiting);
+    if (!joinsOther) return selectMyCompany({ waiting });
+    hideBusy(waiting);
+    navigation.navigate('LoginSearchCompany');
+  }
+
+  /** Begins a session; a failure is told. */
+  async function verify() {
     const loginInfo = { deviceCode: await uniqueId(), terminalType };
     const answering = run(
       basic.userMobileVerificationCodeLogin({ token, verificationCode: code, loginInfo }),
@@ -54,15 +67,11 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
     codeInput.current?.blur();
     const answer = await loadScreens().then(() => answering, failureOf);
     setCode('');
-    if (!succeeded(answer)) {
-      hideBusy(waiting);
-      return showErrorToast(answer);
-    }
+    if (!succeeded(answer)) return void showErrorToast(answer);
+    setSignedIn(mobile);
     getStorage().setItemAsync('lastLoginMobile', mobile);
     getStorage().setItemAsync('lastLoginBy', 'mobile');
-    if (!joinsOther) return selectMyCompany({ sessionId: answer.data, waiting });
-    hideBusy(waiting);
-    navigation.navigate('LoginSearchCompany');
+    return true;
   }
 
   return (
@@ -95,7 +104,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
           }}
           value={code}
           onChangeText={(text) => setCode(text ?? '')}
-          placeholder="验证码"
+          placeholder={isVerified ? '已验证' : '验证码'}
           keyboardType="number-pad"
           autoComplete="one-time-code"
         >
@@ -104,7 +113,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
         <View style={styles.option}>
           <CheckBox label="登录后加入其它企业" checked={joinsOther} onChange={setJoinsOther} />
         </View>
-        <Button title="登录" disabled={!mobile || !code} onPress={signIn} />
+        <Button title="登录" disabled={!mobile || !(code || isVerified)} onPress={signIn} />
       </ScrollView>
     </KeyboardAwareContainer>
   );

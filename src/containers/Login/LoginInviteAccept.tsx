@@ -1,4 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { Invitation } from '@vorund/korvo-basic-model/lib/records/session';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
@@ -6,7 +7,8 @@ import { Button } from '../../components/Button';
 import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
 import { hideBusy } from '../../components/toast';
-import { useUser } from '../../helpers/session';
+import { listOf } from '../../helpers/read';
+import { dispatch, getState } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { selectMyCompany, selectMyRole } from '../../session/selectCompany';
 import { Footer } from './Footer';
@@ -14,28 +16,31 @@ import { runSteps } from './runSteps';
 
 export default function LoginInviteAccept({ route }: ScreenProps<'LoginInviteAccept'>) {
   const { id: companyInviteId, companyId, companyName, inviteeFullname } = route.params.invite;
-  const { sessionId } = useUser();
   const [isGoingOn, setGoingOn] = useState(false);
 
   async function join() {
     const waiting = await runSteps(
-      basic.userCompanyInviteAccept({ sessionId, companyInviteId }),
-      basic.userSelectOneCompany({ sessionId, companyId }),
+      basic.userCompanyInviteAccept({ companyInviteId }),
+      basic.userSelectOneCompany({ companyId }),
     );
-    if (waiting !== undefined) await selectMyRole({ sessionId, waiting });
+    if (waiting !== undefined) await selectMyRole({ waiting });
   }
 
   /** To the companies that the person belongs to already. */
   async function goOn() {
     setGoingOn(true);
-    await selectMyCompany({ sessionId, replace: true, skipCheckInvite: true });
+    await selectMyCompany({ replace: true, skipCheckInvite: true });
     setGoingOn(false);
   }
 
   async function refuse() {
-    const waiting = await runSteps(basic.userCompanyInviteRefuse({ sessionId, companyInviteId }));
+    const waiting = await runSteps(basic.userCompanyInviteRefuse({ companyInviteId }));
     if (waiting === undefined) return;
     hideBusy(waiting);
+    // The list of invitations may stand below.
+    const invites = listOf(getState().user.companyInviteList as Invitation[]);
+    const companyInviteList = invites.filter(({ id }) => id !== companyInviteId);
+    dispatch(basic.userUpdateState({ companyInviteList }));
     await goOn();
   }
 

@@ -1,26 +1,20 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import type { Invitation } from '@vorund/korvo-basic-model/lib/records/session';
 import { SESSION_INVALID, succeeded } from '@vorund/korvo-util';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { IconRight } from '../../components/icons';
 import { EmptyList } from '../../components/list/EmptyList';
 import { LongList } from '../../components/list/LongList';
 import { color, space } from '../../components/theme';
 import { showErrorToast } from '../../components/toast';
-import { getState, run } from '../../helpers/store';
+import { run, useStore } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { selectMyCompany } from '../../session/selectCompany';
 import { Card } from './Card';
 
-interface State {
-  user: { companyInviteList: Invitation[] | null };
-}
-
 export default function LoginInviteList({ navigation }: ScreenProps<'LoginInviteList'>) {
-  const invites = useSelector(({ user }: State) => user.companyInviteList);
+  const invites = useStore(({ user }) => user.companyInviteList);
   const [isSkipping, setSkipping] = useState(false);
 
   useEffect(() => void refresh(), []);
@@ -28,7 +22,7 @@ export default function LoginInviteList({ navigation }: ScreenProps<'LoginInvite
   useLayoutEffect(() => {
     async function skip() {
       setSkipping(true);
-      await selectMyCompany({ sessionId: getState().user.sessionId, skipCheckInvite: true });
+      await selectMyCompany({ skipCheckInvite: true });
       setSkipping(false);
     }
     navigation.setOptions({
@@ -61,7 +55,7 @@ export default function LoginInviteList({ navigation }: ScreenProps<'LoginInvite
 
 /** The list shown is the one that led here, until the service has sent it again. */
 async function refresh() {
-  const answer = await run(basic.userCompanyInviteListGet({ sessionId: getState().user.sessionId }));
+  const answer = await run(basic.userCompanyInviteListGet());
   // Who has no session any more is led to the sign-in screen, which says enough.
   if (!succeeded(answer) && answer.code !== SESSION_INVALID) showErrorToast(answer);
 }

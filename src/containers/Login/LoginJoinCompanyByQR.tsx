@@ -5,20 +5,18 @@ import { Button } from '../../components/Button';
 import { Loaded } from '../../components/list/Loaded';
 import { color, radius, space, type } from '../../components/theme';
 import { readList, readRecord } from '../../helpers/read';
-import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { CompanyLogo } from '../../shared/CompanyLogo';
 import { Footer } from './Footer';
 
 export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<'LoginJoinCompanyByQR'>) {
   const { companyId } = route.params;
-  const { sessionId } = useUser();
 
   /** Nothing can be joined before both questions are answered: which company this is, and whether it is the person's own. */
   async function load() {
     const [company, mine] = await Promise.all([
       readRecord(basic.userCompanyGet({ cid: companyId })),
-      readList(basic.userMyCompanyListGet({ sessionId })),
+      readList(basic.userMyCompanyListGet()),
     ]);
     if (company === undefined || !mine) return;
     return company ? [{ ...company, isMine: mine.some(({ id }) => String(id) === companyId) }] : [];

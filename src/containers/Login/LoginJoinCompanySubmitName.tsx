@@ -8,7 +8,6 @@ import { RecordForm } from '../../components/form/RecordForm';
 import { useRecordForm } from '../../components/form/useRecordForm';
 import { color, space } from '../../components/theme';
 import { perform } from '../../helpers/perform';
-import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 
 interface Values {
@@ -17,7 +16,6 @@ interface Values {
 
 export default function LoginJoinCompanySubmitName({ route }: ScreenProps<'LoginJoinCompanySubmitName'>) {
   const { companyId, companyName = '' } = route.params;
-  const { sessionId } = useUser();
   const [isSending, setSending] = useState(false);
   const form = useRecordForm<Values>(EMPTY, () => [
     <AppText key="heading" style={styles.heading}>
@@ -31,7 +29,7 @@ export default function LoginJoinCompanySubmitName({ route }: ScreenProps<'Login
     if (!values) return;
     setSending(true);
     await perform({
-      action: basic.userApplyCompanyJoin({ sessionId, companyId, fullname: values.fullname }),
+      action: basic.userApplyCompanyJoin({ companyId, fullname: values.fullname }),
       done: '申请成功',
     });
     setSending(false);

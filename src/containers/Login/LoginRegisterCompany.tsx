@@ -1,17 +1,14 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { TextButton } from '../../components/TextButton';
-import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { selectMyCompany } from '../../session/selectCompany';
 import { CompanyRegistrationForm, type NewCompany } from '../../shared/CompanyRegistrationForm';
 import { runSteps } from './runSteps';
 
 export default function LoginRegisterCompany({ navigation }: ScreenProps<'LoginRegisterCompany'>) {
-  const { sessionId } = useUser();
-
   async function register(company: NewCompany) {
-    const waiting = await runSteps(basic.userCompanyRegist({ sessionId, company }));
-    if (waiting !== undefined) await selectMyCompany({ sessionId, waiting, skipCheckInvite: true });
+    const waiting = await runSteps(basic.userCompanyRegist({ company }));
+    if (waiting !== undefined) await selectMyCompany({ waiting, skipCheckInvite: true });
   }
 
   return (

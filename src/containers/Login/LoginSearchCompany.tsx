@@ -11,14 +11,12 @@ import { showAlert } from '../../components/showAlert';
 import { color, space } from '../../components/theme';
 import { hideBusy, showBusy, showErrorToast } from '../../components/toast';
 import { COMPANY_LINK_PREFIX } from '../../config/settings';
-import { useUser } from '../../helpers/session';
 import { run } from '../../helpers/store';
 import type { FoundCompany } from '../../navigation/params/login';
 import type { ScreenProps } from '../../navigation/routes';
 import { scanCode } from '../../shared/scanCode';
 
 export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSearchCompany'>) {
-  const { sessionId } = useUser();
   const [searchText, setSearchText] = useState('');
 
   useLayoutEffect(() => {
@@ -37,11 +35,12 @@ export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSea
   async function search() {
     if (!searchText) return;
     const waiting = showBusy('请稍候');
-    const found = await run(basic.userSearchCompany({ sessionId, searchText }));
-    const mine = succeeded(found) ? await run(basic.userMyCompanyListGet({ sessionId })) : found;
+    const found = await run(basic.userSearchCompany({ searchText }));
+    const mine = succeeded(found) ? await run(basic.userMyCompanyListGet()) : found;
     hideBusy(waiting);
     if (!succeeded(mine)) return showErrorToast(mine);
-    navigation.navigate('LoginJoinCompany', { searchResultSet: without(mine.data, found.data) });
+    if (navigation.isFocused())
+      navigation.navigate('LoginJoinCompany', { searchResultSet: without(mine.data, found.data) });
   }
 
   return (

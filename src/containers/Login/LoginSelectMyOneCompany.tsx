@@ -2,24 +2,18 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
 import { Loaded } from '../../components/list/Loaded';
 import { readList } from '../../helpers/read';
-import { useUser } from '../../helpers/session';
 import { selectMyRole } from '../../session/selectCompany';
 import { ChooseOne } from './ChooseOne';
 import { runSteps } from './runSteps';
 
 export default function LoginSelectMyOneCompany() {
-  const { sessionId } = useUser();
-
   async function enter({ id }: NamedCompany) {
-    const waiting = await runSteps(
-      basic.userSelectOneCompany({ sessionId, companyId: id }),
-      basic.userGetSession({ sessionId }),
-    );
-    if (waiting !== undefined) await selectMyRole({ sessionId, waiting });
+    const waiting = await runSteps(basic.userSelectOneCompany({ companyId: id }), basic.userGetSession());
+    if (waiting !== undefined) await selectMyRole({ waiting });
   }
 
   return (
-    <Loaded load={() => readList(basic.userMyCompanyListGet({ sessionId }))}>
+    <Loaded load={() => readList(basic.userMyCompanyListGet())}>
       {(companies) => <ChooseOne rows={companies} action="确定" onConfirm={enter} />}
     </Loaded>
   );

@@ -5,26 +5,20 @@ import { AppText } from '../../components/AppText';
 import { Loaded } from '../../components/list/Loaded';
 import { color, space } from '../../components/theme';
 import { readList } from '../../helpers/read';
-import { useUser } from '../../helpers/session';
 import { openTabs } from '../../session/selectCompany';
 import { ChooseOne } from './ChooseOne';
 import { runSteps } from './runSteps';
 
 export default function LoginSelectMyOneRole() {
-  const { sessionId } = useUser();
-
   async function enter({ id }: Role) {
-    const waiting = await runSteps(
-      basic.userSelectOneRole({ sessionId, roleId: id }),
-      basic.userGetSession({ sessionId }),
-    );
-    if (waiting !== undefined) openTabs({ sessionId, waiting });
+    const waiting = await runSteps(basic.userSelectOneRole({ roleId: id }), basic.userGetSession());
+    if (waiting !== undefined) openTabs({ waiting });
   }
 
   return (
     <View style={styles.screen}>
       <AppText style={styles.heading}>选择我的一个权限</AppText>
-      <Loaded load={() => readList(basic.userMyRoleListGet({ sessionId }))}>
+      <Loaded load={() => readList(basic.userMyRoleListGet())}>
         {(roles) => <ChooseOne rows={roles} nameLines={1} action="确定" onConfirm={enter} />}
       </Loaded>
     </View>
