@@ -110,6 +110,7 @@ test('who wants to join another company finds it by name, but not those that are
   await page.getByLabel('真实姓名').fill('林知夏');
   await button(page, '提交').click();
   await expect(page.getByText('申请成功')).toBeVisible();
+  await expect(page.getByText('申请成功')).toBeHidden();
   await button(page, '提交').click();
   await expect(page.getByText('您已提交过申请')).toBeVisible();
 });
