@@ -6,7 +6,8 @@ import { signIn } from './signIn';
 test('a report draft keeps what is typed, survives a refusal, and is submitted', async ({ page }) => {
   const company = await signIn(page, 'employee');
   await button(page, '费用报销').click();
-  await page.getByRole('button', { name: /^部门读书会/ }).click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
   await expect(page.getByText('平台开发部')).toBeVisible();
   await page.getByLabel('费用用途').fill('');
   await button(page, '提交').click();
@@ -16,7 +17,7 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
   await button(page, '保存').click();
   await expect(page.getByText('已保存')).toBeVisible();
 
-  await page.getByRole('button', { name: /^读书会茶歇/ }).click();
+  await page.getByRole('button', { name: /读书会茶歇/ }).click();
   await expect(page.getByLabel('费用用途')).toHaveValue('读书会茶歇');
   await orderFault('employee', company, {
     operation: '/myReport/submit',
@@ -25,14 +26,14 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
   await button(page, '提交').click();
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
   await button(page, '提交').click();
-  await expect(page.getByText('已提交')).toBeVisible();
-  await expect(page.getByText('读书会茶歇')).toBeHidden();
+  await expect(page.getByRole('button', { name: /读书会茶歇.*待审/ })).toBeVisible();
 });
 
 test('a change that did not arrive is not lost, and leaving a changed draft asks first', async ({ page }) => {
   const company = await signIn(page, 'employee');
-  const open = () => page.getByRole('button', { name: /^部门读书会/ }).click();
+  const open = () => page.getByRole('button', { name: /部门读书会/ }).click();
   await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
   await open();
   await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', status: 502 });
   await page.getByLabel('描述').fill('每月一次');

@@ -88,8 +88,10 @@ function addExpenses(company: Company, me: Employee, manager: Employee) {
     draftReport(company, me, { head: { purpose }, receipts, schedule: null });
   const decided = (filed: FiledReport, decision: typeof APPROVED | typeof DENIED) => {
     const request = submitReport(company, filed);
-    request.timeInsert = filed.content.receipts?.[0].head?.timeInsert ?? request.timeInsert;
     decide(company, manager, decision, { requestStepId: openStep(request)?.id });
+    const processTime = filed.content.receipts?.[0].head?.timeInsert ?? request.timeInsert;
+    request.timeInsert = processTime;
+    for (const step of request.steps) if (step.decision) step.decision = { ...step.decision, processTime };
   };
   decided(report('拜访苏州供应商', keep(40, 1, 2)), APPROVED);
   decided(report('部门聚餐', keep(15, 3)), DENIED);

@@ -90,6 +90,10 @@ export function withTotal({ head, lines = [], ...rest }: Receipt): Receipt {
   return {
     ...rest,
     lines,
-    head: { ...head, ...total, abstractDatabase: `${total.expTypeName} ${total.amount}元` },
+    head: {
+      ...head,
+      ...total,
+      abstractDatabase: [head?.receiptTypeName, head?.receiptNo].filter(Boolean).join(' '),
+    },
   };
 }

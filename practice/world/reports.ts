@@ -73,8 +73,11 @@ export function addLine(company: Company, content: ReportDraft, line: ExpenseLin
 const isKept = ({ operation }: { operation?: string }) => operation !== 'DEL';
 
 export function sumUp({ head, lines }: ReportDraft) {
-  const amounts = (lines ?? []).filter(isKept).map(({ detail }) => Number(detail?.grossAmount ?? 0));
-  if (head) head.grossAmount = amounts.reduce((sum, amount) => sum + amount, 0);
+  if (!head) return;
+  const details = (lines ?? []).filter(isKept).map(({ detail }) => detail ?? {});
+  const cents = details.map(({ grossAmount }) => Math.round(Number(grossAmount ?? 0) * 100));
+  head.grossAmount = cents.reduce((sum, amount) => sum + amount, 0) / 100;
+  head.abstractDatabase = [...new Set(details.map(({ name }) => name))].join('、');
 }
 
 /** What was deleted while the draft was open is gone once it is saved. */

@@ -35,6 +35,7 @@ export const IconSearch = icon('search-outline', color.placeholder, 18);
 export const IconEllipsis = icon('ellipsis-horizontal', color.text);
 export const IconEdit = icon('create-outline');
 export const IconDelete = icon('trash-outline');
+export const IconSubmit = icon('paper-plane-outline');
 export const IconMoveTo = icon('folder-open-outline');
 export const IconCamera = icon('camera-outline');
 export const IconLocation = icon('location-outline');

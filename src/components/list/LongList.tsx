@@ -1,5 +1,5 @@
 import { memo, type ReactNode, type Ref, useState } from 'react';
-import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import { FlatList, type FlatListProps, type ListRenderItemInfo, Platform } from 'react-native';
 import { Boundary } from '../Boundary';
 
 type Draw<T> = (info: ListRenderItemInfo<T>) => ReactNode;
@@ -22,7 +22,9 @@ const nothing = () => null;
  */
 export function LongList<T>({ renderItem, again, ...props }: LongListProps<T>) {
   const [isPulled, setPulled] = useState(false);
+  // A browser has no such gesture, and would draw an inverted list upside down.
   const pull =
+    Platform.OS !== 'web' &&
     again &&
     (() => {
       setPulled(true);
@@ -32,7 +34,7 @@ export function LongList<T>({ renderItem, again, ...props }: LongListProps<T>) {
     <FlatList
       windowSize={SCREENS_DRAWN}
       refreshing={isPulled}
-      onRefresh={pull}
+      onRefresh={pull || undefined}
       {...props}
       renderItem={(info) => (
         <Boundary of={info.item} instead={nothing}>

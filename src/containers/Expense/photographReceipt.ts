@@ -2,14 +2,9 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import { hideBusy, showBusy } from '../../components/toast';
 import { perform, writeAudit } from '../../helpers/perform';
 import { wait } from '../../helpers/store';
-import type { Photo } from '../../platform/photos';
+import type { ReceiptFile } from '../../navigation/params/expense';
 import { uploadOf } from '../../shared/files/addPhoto';
 import { choosePhoto } from '../../shared/files/choosePhoto';
-
-export interface ReceiptFile extends Photo {
-  fileId: string;
-  isReceiptImg: 1;
-}
 
 const PAUSE_MS = 3000;
 

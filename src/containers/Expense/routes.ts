@@ -1,6 +1,13 @@
 import { screen } from '../../navigation/screen';
 
 export const expenseRoutes = {
-  SelfExpense: screen(() => require('./SelfExpense'), '费用报销'),
+  SelfExp: screen(() => require('./Home/SelfExp'), '费用报销'),
+  SelfExpReceipts: screen(() => require('./Home/SelfExpReceipts'), '费用发票'),
+  SelfReceiptPhoto: screen(() => require('./Receipt/SelfReceiptPhoto'), '添加发票'),
+  SelfReceiptModify: screen(() => require('./Receipt/SelfReceiptModify'), '修改发票'),
+  SelfExpReportDraftReceiptEdit: screen(
+    () => require('./Draft/SelfExpReportDraftReceiptEdit'),
+    '修改发票草稿',
+  ),
   SelfExpReportDraftModify: screen(() => require('./Draft/SelfExpReportDraftModify'), '报销单详情'),
 };

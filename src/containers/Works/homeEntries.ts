@@ -37,12 +37,17 @@ export const SELF_SERVICE: (Entry & { FilledIcon: Icons.Icon })[] = [
     FilledIcon: Icons.IconWorkApproveSolid,
     route: 'Approve',
   },
-  { title: '费用发票', Icon: Icons.IconWorkExpenseReceipt, FilledIcon: Icons.IconWorkExpenseReceiptSolid },
+  {
+    title: '费用发票',
+    Icon: Icons.IconWorkExpenseReceipt,
+    FilledIcon: Icons.IconWorkExpenseReceiptSolid,
+    route: 'SelfExpReceipts',
+  },
   {
     title: '费用报销',
     Icon: Icons.IconWorkExpense,
     FilledIcon: Icons.IconWorkExpenseSolid,
-    route: 'SelfExpense',
+    route: 'SelfExp',
     params: { switchToKey: 'receipt' },
   },
   {

@@ -1,7 +1,33 @@
+import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { Id } from '@vorund/korvo-util';
+import type { Photo } from '../../platform/photos';
+
+/** The photo of a receipt, which the service keeps. */
+export interface ReceiptFile extends Photo {
+  fileId: string;
+  isReceiptImg: 1;
+}
 
 export type ExpenseParams = {
-  SelfExpense: undefined;
+  /** With `switchToDraftList` a report that is made from here ends at the list of drafts. */
+  SelfExp: { switchToKey: 'receipt' | 'draft' | 'report'; switchToDraftList?: boolean };
+  SelfExpReceipts: undefined;
+  /** `onDone` is told "draft" when the receipt has gone into a report, else the ids of the receipts. */
+  SelfReceiptPhoto: {
+    files: ReceiptFile[];
+    /** "draft-add" for a report that is about to be made, "draft" for the one that is open. */
+    context?: 'draft-add' | 'draft';
+    selectedIds?: Id[];
+    switchToDraftList?: boolean;
+    onDone?(told: 'draft' | Id[]): void;
+  };
+  /** With the context "draft" the receipt cannot be deleted. */
+  SelfReceiptModify: { receiptId: Id; context?: 'draft'; selectedIds?: Id[]; onDone?(ids?: Id[]): void };
+  ReceiptDetail: { receipt: Receipt };
+  ReceiptBrowse: { receipts: (Receipt | undefined)[] };
+  SelfExpReportDraftAdd: { selectedIds?: Id[]; switchToDraftList?: boolean; onDone?(): void } | undefined;
   /** `onDone` is told "report" after a submission. */
   SelfExpReportDraftModify: { reportId?: Id; onDone?(tab?: 'report'): void };
+  SelfExpReportDraftReceiptEdit: { draftReceipt: Receipt; onDone?(): void };
+  ExpReportDetail: { reportId?: Id; context: 'self-apply' | 'self-approve' | 'manage' };
 };

@@ -1,15 +1,13 @@
 import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import type { ScheduleLine } from '@vorund/korvo-exp-model/lib/records/schedule';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { v4 as uuid } from 'uuid';
 import { type ChosenRow, choiceOf, membersOf } from '../../components/form/choices';
 import { FormFieldRow } from '../../components/form/FormFieldRow';
 import type { Bound, FormTable } from '../../components/form/formTable';
-import { HeadingRow } from '../../components/form/HeadingRow';
-import { IconMinusCircleFill } from '../../components/icons';
+import { RemovableHeading } from '../../components/form/RemovableHeading';
 import { Divider } from '../../components/Spacers';
 import { TextButton } from '../../components/TextButton';
-import { touch } from '../../components/theme';
 import { fromDictionary } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import { facilityIcon, facilityKind } from './facilityKinds';
@@ -89,9 +87,7 @@ function rowsOfLine(
       value: line,
       changes: () => ({ scheduleLines: lines.filter((one) => one !== line) }),
       draw: ({ onChange }: Bound<ScheduleLine | undefined>) => (
-        <HeadingRow title={name}>
-          {lines.length > 1 && <RemoveButton label={`删除${name}`} onPress={() => onChange(undefined)} />}
-        </HeadingRow>
+        <RemovableHeading title={name} onRemove={lines.length > 1 ? () => onChange(undefined) : undefined} />
       ),
     },
     {
@@ -127,13 +123,4 @@ function rowsOfLine(
   ];
 }
 
-const RemoveButton = ({ label, onPress }: { label: string; onPress(): void }) => (
-  <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.remove}>
-    <IconMinusCircleFill />
-  </Pressable>
-);
-
-const styles = StyleSheet.create({
-  add: { textAlign: 'center' },
-  remove: { width: touch, height: touch, alignItems: 'flex-end', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ add: { textAlign: 'center' } });

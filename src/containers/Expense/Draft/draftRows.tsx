@@ -8,6 +8,7 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { PeopleRow } from '../../../components/form/PeopleRow';
 import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
+import { read } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import { pick } from '../../../navigation/pick';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
@@ -30,12 +31,14 @@ interface Shown {
 }
 
 const setApprovers = (people: Employee[]) =>
-  changeDraft({
-    action: exp.expReportDraftApproversSet({
-      approvers: people.map(({ pid, fullname }) => ({ approverPid: pid, approverName: fullname })),
+  changeDraft(() =>
+    read({
+      action: exp.expReportDraftApproversSet({
+        approvers: people.map(({ pid, fullname }) => ({ approverPid: pid, approverName: fullname })),
+      }),
+      audit: audit(UPDATE, '设置报销单草稿审批人'),
     }),
-    audit: audit(UPDATE, '设置报销单草稿审批人'),
-  });
+  );
 
 const typedText = (field: 'purpose' | 'description', title: string) => ({
   row: 'longText' as const,

@@ -1,25 +1,25 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
-import type { Id, Json } from '@vorund/korvo-util';
-import { type Performance, perform } from '../../../helpers/perform';
+import type { Id } from '@vorund/korvo-util';
+import { perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { getState, perSession } from '../../../helpers/store';
 import { audit, READ, UPDATE } from '../audit';
 import { draftTurns } from './draftTurns';
 
-const turns = perSession(() =>
-  draftTurns(async (typed: ReportHead) => {
-    const sent = await perform({
-      action: exp.expReportDraftHeadUpdate({ head: { ...getState().expReportDraft.draft?.head, ...typed } }),
-      audit: audit(UPDATE, '更新报销单草稿头'),
-    });
-    if (!sent) return false;
-    await read({ action: exp.expReportDraftHeadGet(), audit: audit(READ, '获取报销单草稿头') });
-    return true;
-  }),
-);
+async function sendHead(typed: ReportHead) {
+  const head = { ...getState().expReportDraft.draft?.head, ...typed };
+  const sent = await read({
+    action: exp.expReportDraftHeadUpdate({ head }),
+    audit: audit(UPDATE, '更新报销单草稿头'),
+  });
+  if (!sent) return false;
+  await read({ action: exp.expReportDraftHeadGet(), audit: audit(READ, '获取报销单草稿头') });
+  return true;
+}
 
+const turns = perSession(() => draftTurns(sendHead));
 let isChanged = false;
 
 /** Whether closing the draft would lose something. */
@@ -32,36 +32,34 @@ export function typeIntoDraft(typed: ReportHead) {
 }
 
 /** Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. */
-export function changeDraft<D = Json>(performance: Performance<D>) {
+export function changeDraft<T>(change: () => Promise<T>) {
   isChanged = true;
-  return turns().change(() => perform(performance));
+  return turns().change(change);
 }
 
 export const openDraft = (reportId?: Id) =>
   turns().turnOver(() => {
     isChanged = false;
-    return perform({
+    return read({
       action: exp.expReportDraftOpen({ reportId, readOnly: 0 }),
       audit: audit(READ, '打开报销单草稿', `打开id ${reportId}的报销单草稿`),
     });
   });
 
 export const closeDraft = () =>
-  turns().turnOver(() =>
-    perform({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') }),
-  );
+  turns().turnOver(() => read({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') }));
 
 export const readDraftAgain = () =>
   turns().change(() => read({ action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') }));
 
 export const saveDraft = (busy: string, done?: string) =>
   turns().change(async () => {
-    const saved = await perform({
-      action: exp.expReportDraftSave(),
-      audit: audit(UPDATE, '保存报销单草稿'),
-      busy,
-      done,
-    });
+    const action = exp.expReportDraftSave();
+    // It does no harm to save twice, so each time is one of its own.
+    const saved = await perform(
+      { action, audit: audit(UPDATE, '保存报销单草稿'), busy, done },
+      `save ${Date.now()}`,
+    );
     if (saved) isChanged = false;
     return saved;
   });
@@ -71,7 +69,7 @@ export const calculateAttribution = (columns: PropertyColumn[]) =>
   turns().change(async () => {
     const { expReportDraft, user } = getState();
     const held: PropertyCell[] = expReportDraft.draft?.property ?? [];
-    const calculated = await perform<PropertyCell[] | null>({
+    const calculated = await read({
       action: exp.expenseSetupPropertyFormulaCalculate({
         enoId: user.session?.enoId,
         property: held.length > 0 ? held : columns.map(({ colId }) => ({ colId })),
@@ -79,7 +77,7 @@ export const calculateAttribution = (columns: PropertyColumn[]) =>
       audit: audit(READ, '计算费用属性规则'),
     });
     if (!calculated) return;
-    await perform({
+    await read({
       action: exp.expReportDraftPropertyUpdate({ property: calculated.data ?? [] }),
       audit: audit(UPDATE, '更新费用属性'),
     });

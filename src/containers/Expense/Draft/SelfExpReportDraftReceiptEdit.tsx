@@ -1,0 +1,50 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { Loaded } from '../../../components/list/Loaded';
+import { perform } from '../../../helpers/perform';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { audit, UPDATE } from '../audit';
+import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
+import { readExpenseTypes, useReceiptForm } from '../Receipt/useReceiptForm';
+import { changeDraft } from './openDraft';
+
+type Props = ScreenProps<'SelfExpReportDraftReceiptEdit'>;
+
+/** Corrects a receipt within the open draft, to be kept or dropped with it. */
+export default function SelfExpReportDraftReceiptEdit(props: Props) {
+  return <Loaded load={readExpenseTypes}>{(types) => <Correction {...props} types={types} />}</Loaded>;
+}
+
+function Correction({ navigation, route, types }: Props & { types: ExpenseType[] }) {
+  const { draftReceipt, onDone } = route.params;
+  const { attaches } = draftReceipt;
+  const photo = attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
+  const { form, complete } = useReceiptForm(draftReceipt, {
+    types,
+    needsDate: true,
+    photo: attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
+  });
+
+  async function save() {
+    const receipt = complete();
+    const saved =
+      receipt &&
+      (await changeDraft(() =>
+        perform({
+          action: exp.expReportDraftReceiptUpdate({ receipt }),
+          audit: audit(UPDATE, '报销单草稿发票更新'),
+          busy: '正在保存...',
+          done: '保存成功',
+        }),
+      ));
+    if (!saved) return;
+    onDone?.();
+    navigation.goBack();
+  }
+
+  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+  return <RecordForm form={form} />;
+}

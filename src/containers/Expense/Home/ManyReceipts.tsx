@@ -1,0 +1,48 @@
+import type { Id } from '@vorund/korvo-util';
+import { BottomBar } from '../../../components/BottomBar';
+import { Button } from '../../../components/Button';
+import { EmptyList } from '../../../components/list/EmptyList';
+import type { OwnReceipt } from '../Receipt/ownReceipts';
+import { ReceiptDays } from '../Receipt/ReceiptDays';
+import { ReceiptRow } from '../Receipt/ReceiptRow';
+import { useReceiptChoice } from '../Receipt/useReceiptChoice';
+import { askToRemove } from './receiptActions';
+
+interface Props {
+  receipts: OwnReceipt[];
+  putIntoDraft(ids: Id[]): void;
+  onClose(): void;
+}
+
+const third = { flex: 1 };
+
+/** Does one thing with several receipts. */
+export function ManyReceipts({ receipts, putIntoDraft, onClose }: Props) {
+  const { chosenIds, has, toggle } = useReceiptChoice(receipts);
+  const count = chosenIds.length > 0 ? ` (${chosenIds.length})` : '';
+  const button = { disabled: chosenIds.length === 0, style: third };
+  return (
+    <>
+      {receipts.length > 0 ? (
+        <ReceiptDays
+          receipts={receipts}
+          renderReceipt={(receipt) => (
+            <ReceiptRow
+              receipt={receipt}
+              summary={receipt.head?.regionName}
+              isChosen={has(receipt)}
+              onPress={() => toggle(receipt)}
+            />
+          )}
+        />
+      ) : (
+        <EmptyList />
+      )}
+      <BottomBar>
+        <Button {...button} title={`删除${count}`} kind="danger" onPress={() => askToRemove(chosenIds)} />
+        <Button {...button} title={`放入报销单${count}`} onPress={() => putIntoDraft(chosenIds)} />
+        <Button title="取消" kind="plain" style={third} onPress={onClose} />
+      </BottomBar>
+    </>
+  );
+}

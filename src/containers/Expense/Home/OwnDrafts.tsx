@@ -1,0 +1,96 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
+import type { Id } from '@vorund/korvo-util';
+import { AppText } from '../../../components/AppText';
+import { ask } from '../../../components/ask';
+import { BottomBar } from '../../../components/BottomBar';
+import { Button } from '../../../components/Button';
+import { IconDelete, IconSubmit } from '../../../components/icons';
+import { color, type } from '../../../components/theme';
+import { showFailure } from '../../../components/toast';
+import { perform } from '../../../helpers/perform';
+import { readList } from '../../../helpers/read';
+import { useUser } from '../../../helpers/session';
+import { navigation } from '../../../navigation/navigation';
+import { audit, DELETE, READ, SUBMIT } from '../audit';
+import { ReportCard } from './ReportCard';
+import { ReportCards } from './ReportCards';
+
+const readDrafts = () =>
+  readList<ExpenseReport>({
+    action: exp.myExpReportDraftListGet(),
+    audit: audit(READ, '获取草稿列表', '获取我的草稿列表'),
+  });
+
+const remove = (reportId?: Id) =>
+  perform({
+    action: exp.myExpReportDelete({ reportId }),
+    audit: audit(DELETE, '删除报销单', `删除报销单id ${reportId} 的报销单`),
+    busy: '正在删除...',
+    done: '已删除',
+  });
+
+const DRAFT = { title: '草稿', ink: color.label };
+
+/** The employee's reports that are still being written. */
+export function OwnDrafts({ onSubmitted }: { onSubmitted(): void }) {
+  const { session } = useUser();
+
+  async function submit(reportId?: Id) {
+    const submitted = await perform({
+      action: exp.myExpReportSubmit({ reportId }),
+      audit: audit(SUBMIT, '提交报销单', `提交报销单id ${reportId} 的报销单`),
+      busy: '正在提交...',
+      done: '已提交',
+    });
+    if (submitted) onSubmitted();
+  }
+
+  function begin() {
+    if (session?.company?.completeExpenseInitSetup === 1) navigation.navigate('SelfExpReportDraftAdd');
+    else showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
+  }
+
+  function card(report: ExpenseReport) {
+    const { approvers, head } = report;
+    const reportId = head?.id;
+    const askToRemove = () =>
+      ask(
+        '确定删除吗？',
+        undefined,
+        { text: '取消' },
+        { text: '删除', isDanger: true, does: () => void remove(reportId) },
+      );
+    return (
+      <ReportCard
+        report={report}
+        status={DRAFT}
+        onPress={() =>
+          navigation.navigate('SelfExpReportDraftModify', {
+            reportId,
+            onDone: (tab) => tab === 'report' && onSubmitted(),
+          })
+        }
+        acts={[
+          { title: '删除', Icon: IconDelete, does: askToRemove },
+          { title: '提交', Icon: IconSubmit, does: () => void submit(reportId) },
+        ]}
+      >
+        {approvers && approvers.length > 0 && (
+          <AppText style={{ fontSize: type.small, color: color.label }}>
+            审批人：{approvers.map(({ approverName }) => approverName).join(', ')}
+          </AppText>
+        )}
+      </ReportCard>
+    );
+  }
+
+  return (
+    <>
+      <ReportCards load={readDrafts} renderReport={card} />
+      <BottomBar>
+        <Button title="添加报销单" onPress={begin} style={{ flex: 1 }} />
+      </BottomBar>
+    </>
+  );
+}

@@ -1,0 +1,32 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { Id } from '@vorund/korvo-util';
+import { ask } from '../../../components/ask';
+import { perform } from '../../../helpers/perform';
+import { readRecord } from '../../../helpers/read';
+import { navigation } from '../../../navigation/navigation';
+import { audit, DELETE, READ } from '../audit';
+
+const remove = (receiptId: Id) =>
+  perform({
+    action: exp.myReceiptDelete({ receiptId }),
+    audit: audit(DELETE, '删除发票', `删除发票id ${receiptId} 的发票`),
+    busy: '正在删除...',
+    done: '已删除',
+  });
+
+export const askToRemove = (receiptIds: Id[]) =>
+  ask(
+    '确定删除吗？',
+    undefined,
+    { text: '放弃' },
+    { text: '删除', isDanger: true, does: () => void Promise.all(receiptIds.map(remove)) },
+  );
+
+/** A receipt that belongs to a report can only be read. */
+export async function showReceipt(receiptId?: Id) {
+  const receipt = await readRecord({
+    action: exp.myReceiptDetailGet({ receiptId }),
+    audit: audit(READ, '获取发票详情', `获取我的发票id ${receiptId} 的发票详情`),
+  });
+  if (receipt) navigation.navigate('ReceiptDetail', { receipt });
+}

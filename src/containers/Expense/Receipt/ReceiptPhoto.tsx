@@ -1,0 +1,37 @@
+import type { Attachment } from '@vorund/korvo-exp-model/lib/records/receipt';
+import { Image, Pressable, useWindowDimensions } from 'react-native';
+import { color } from '../../../components/theme';
+import { filepath } from '../../../helpers/records';
+import { useUser } from '../../../helpers/session';
+import { navigation } from '../../../navigation/navigation';
+
+interface Props {
+  /** On this device, or where the service keeps it. */
+  uri?: string;
+  path?: Attachment['filePath'];
+  fileName?: string;
+  /** Of its height to its width. */
+  ratio?: number;
+}
+
+/** The photo of a receipt, which can be seen large. */
+export function ReceiptPhoto({ uri, path, fileName, ratio = 0.75 }: Props) {
+  const { width } = useWindowDimensions();
+  const { sessionId } = useUser();
+  const url = uri ?? filepath(path, sessionId);
+  if (!url) return null;
+  const urls = [{ url, fileName, isLocal: Boolean(uri) }];
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="查看发票图片"
+      onPress={() => navigation.navigate('ImageViewerModal', { urls })}
+    >
+      <Image
+        source={{ uri: url }}
+        resizeMode="contain"
+        style={{ width, height: width * ratio, backgroundColor: color.surface }}
+      />
+    </Pressable>
+  );
+}

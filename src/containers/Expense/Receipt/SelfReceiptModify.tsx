@@ -1,0 +1,87 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
+import { ask } from '../../../components/ask';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { Loaded } from '../../../components/list/Loaded';
+import { readRecord } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { audit, DELETE, READ, UPDATE } from '../audit';
+import { acceptWarnings } from './acceptWarnings';
+import { ReceiptPhoto } from './ReceiptPhoto';
+import { readExpenseTypes, useReceiptForm } from './useReceiptForm';
+
+/** Corrects one of the employee's receipts. */
+export default function SelfReceiptModify({ route }: ScreenProps<'SelfReceiptModify'>) {
+  const { receiptId } = route.params;
+
+  async function load() {
+    const types = await readExpenseTypes();
+    const receipt =
+      types &&
+      (await readRecord({
+        action: exp.myReceiptDetailGet({ receiptId }),
+        audit: audit(READ, '获取我的报销单详情', `获取我的报销单id ${receiptId}的报销单详情`),
+      }));
+    return receipt && { types, receipt };
+  }
+
+  return <Loaded load={load}>{(loaded) => <Correction {...loaded} {...route.params} />}</Loaded>;
+}
+
+interface Props extends ScreenParams {
+  types: ExpenseType[];
+  receipt: Receipt;
+}
+
+type ScreenParams = ScreenProps<'SelfReceiptModify'>['route']['params'];
+
+function Correction({ types, receipt, receiptId, context, selectedIds, onDone }: Props) {
+  const photo = receipt.attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
+  const { form, complete } = useReceiptForm(receipt, {
+    types,
+    photo: receipt.attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
+  });
+  const sendAndLeave = useSendAndLeave(() => onDone?.(selectedIds));
+
+  async function save() {
+    const completed = complete();
+    if (!completed || !(await acceptWarnings(completed))) return;
+    await sendAndLeave({
+      action: exp.myReceiptUpdate({ receipt: completed }),
+      audit: audit(UPDATE, '更新发票'),
+      busy: '正在保存...',
+      done: '保存成功',
+    });
+  }
+
+  const remove = () =>
+    ask(
+      '确定删除吗？',
+      undefined,
+      { text: '取消' },
+      {
+        text: '删除',
+        isDanger: true,
+        does: () =>
+          void sendAndLeave({
+            action: exp.myReceiptDelete({ receiptId }),
+            audit: audit(DELETE, '删除发票', `删除发票id ${receiptId}的发票`),
+            busy: '正在删除...',
+            done: '已删除',
+          }),
+      },
+    );
+
+  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+  return (
+    <RecordForm form={form}>
+      <SaveButton title="保存" onPress={save} />
+      {context !== 'draft' && <SaveButton title="删除该发票" kind="danger" onPress={remove} />}
+    </RecordForm>
+  );
+}

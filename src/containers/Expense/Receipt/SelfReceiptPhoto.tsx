@@ -1,0 +1,104 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import type { Recognition } from '@vorund/korvo-exp-model/lib/records/receipt';
+import type { Id } from '@vorund/korvo-util';
+import { useId, useState } from 'react';
+import { BottomBar } from '../../../components/BottomBar';
+import { Button } from '../../../components/Button';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { Loaded } from '../../../components/list/Loaded';
+import { TextButton } from '../../../components/TextButton';
+import { perform } from '../../../helpers/perform';
+import { useStore } from '../../../helpers/store';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { ADD, audit } from '../audit';
+import { acceptWarnings } from './acceptWarnings';
+import { newestReceipt } from './newestReceipt';
+import { putIntoDraft } from './putIntoDraft';
+import { ReceiptPhoto } from './ReceiptPhoto';
+import { readByHand } from './readByHand';
+import { readExpenseTypes, useReceiptForm } from './useReceiptForm';
+
+/** What the service has read from a photo, for the employee to look through and keep. */
+export default function SelfReceiptPhoto(props: ScreenProps<'SelfReceiptPhoto'>) {
+  return <Loaded load={readExpenseTypes}>{(types) => <NewReceipt {...props} types={types} />}</Loaded>;
+}
+
+function NewReceipt({
+  navigation,
+  route,
+  types,
+}: ScreenProps<'SelfReceiptPhoto'> & { types: ExpenseType[] }) {
+  const { files, context, selectedIds = [], switchToDraftList, onDone } = route.params;
+  const [file] = files;
+  const results = useStore(({ receiptRecognize }) => receiptRecognize.receiptRecognitionResults);
+  const [recognition] = useState<Recognition | undefined>(results?.[0]);
+  const screen = useId();
+
+  const { form, complete } = useReceiptForm(recognition?.receipt ?? {}, {
+    types,
+    hasNumber: true,
+    photo: <ReceiptPhoto uri={file.uri} fileName={file.fileName} ratio={file.height / file.width} />,
+  });
+
+  /** Gives the ids under which the service keeps the receipt. */
+  async function add() {
+    const receipt = complete();
+    if (!receipt || !(await acceptWarnings(receipt))) return;
+    const added = await perform<Id | Id[]>(
+      {
+        action:
+          context === 'draft'
+            ? exp.myReceiptBatchAdd({ context, receipts: [receipt] })
+            : exp.myReceiptAdd({ receipt }),
+        audit: audit(ADD, '添加发票'),
+        busy: '正在保存...',
+        done: '添加成功',
+        arrived: newestReceipt,
+      },
+      screen,
+    );
+    return added && [added.data].flat();
+  }
+
+  async function save() {
+    const ids = await add();
+    if (!ids) return;
+    navigation.goBack();
+    onDone?.(context === 'draft' ? ids : [...selectedIds, ...ids]);
+  }
+
+  async function saveIntoDraft() {
+    const ids = await add();
+    if (!ids) return;
+    // It is kept by now, and must not be kept twice.
+    navigation.goBack();
+    await putIntoDraft(ids, { switchToDraftList, onDone: () => onDone?.('draft') });
+  }
+
+  async function readAgain() {
+    const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
+    const receipt = recognition && (await readByHand(recognition.id, isOpen));
+    if (receipt) form.set({ receipt });
+  }
+
+  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+  return (
+    <RecordForm
+      form={form}
+      footer={
+        <BottomBar>
+          {context ? (
+            <Button title="保存" onPress={save} style={{ flex: 1 }} />
+          ) : (
+            <Button title="保存并放入报销单" onPress={saveIntoDraft} style={{ flex: 1 }} />
+          )}
+        </BottomBar>
+      }
+    >
+      <TextButton title="不满意，重新识别" onPress={readAgain} />
+    </RecordForm>
+  );
+}

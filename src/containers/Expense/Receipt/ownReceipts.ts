@@ -1,0 +1,60 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
+import { getDateTimeAlias, getToday } from '../../../helpers/dates';
+import { readList } from '../../../helpers/read';
+import { orderBy } from '../../../helpers/records';
+import { audit, READ } from '../audit';
+
+export interface OwnReceipt extends Receipt {
+  /** It belongs to a report already. */
+  isReported?: boolean;
+}
+
+/** A day above its receipts. */
+export type DayOrReceipt = string | OwnReceipt;
+
+/** What lists look back on. */
+export const lastHalfYear = () => ({
+  dateFrom: getToday().subtract(180, 'day').format('YYYY-MM-DD'),
+  dateTo: getToday().format('YYYY-MM-DD'),
+});
+
+export const readUnreported = () =>
+  readList<Receipt>({ action: exp.myReceiptNotReportedListGet(), audit: audit(READ, '未报销发票列表获取') });
+
+/** All that wait for a report, and those of the last half year that have one. The newest first. */
+export async function readOwnReceipts(): Promise<OwnReceipt[] | undefined> {
+  const unreported = await readUnreported();
+  const reported =
+    unreported &&
+    (await readList<Receipt>({
+      action: exp.myReceiptReportedListGet(lastHalfYear()),
+      audit: audit(READ, '已报销发票列表', '获取半年内已报销发票列表'),
+    }));
+  return (
+    reported && byTime([...unreported, ...reported.map((one) => ({ ...one, isReported: true }))]).reverse()
+  );
+}
+
+const timeOf = ({ head }: Receipt) => head?.timeInsert ?? '';
+
+export const byTime = <R extends Receipt>(receipts: R[]): R[] =>
+  orderBy(
+    receipts.map((receipt) => ({ receipt, time: timeOf(receipt) })),
+    'time',
+  ).map(({ receipt }) => receipt);
+
+export const dayOf = (receipt: Receipt) => getDateTimeAlias(receipt.head?.timeInsert);
+
+/** Puts each day after its receipts, for a list that begins at the bottom. */
+export const withDays = (receipts: OwnReceipt[]): DayOrReceipt[] =>
+  receipts.flatMap((receipt, place) => {
+    const next = receipts[place + 1];
+    return next && dayOf(next) === dayOf(receipt) ? [receipt] : [receipt, dayOf(receipt)];
+  });
+
+/** What a receipt is for: its type, or that of its first line. */
+export function receiptTitle({ head, lines }: Receipt, otherwise = '(明细)') {
+  if (head?.expTypeName) return head.expTypeName;
+  return lines?.length ? `${lines[0].expTypeName ?? ''}，...` : otherwise;
+}

@@ -1,0 +1,22 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { readList } from '../../../helpers/read';
+import { audit, READ } from '../audit';
+import { completeReceipt } from './receiptEdits';
+import { type ReceiptFields, type ReceiptOptions, receiptRows } from './receiptRows';
+
+export const readExpenseTypes = () =>
+  readList<ExpenseType>({ action: exp.expenseSetupExpTypeListGet(), audit: audit(READ, '获取费用类型列表') });
+
+/** The form over a receipt, whoever holds it. `complete` gives what is to be saved, or nothing after telling what is wrong. */
+export function useReceiptForm(initial: Receipt, options: ReceiptOptions) {
+  const form = useRecordForm<ReceiptFields>({ receipt: initial }, ({ receipt }) =>
+    receiptRows(receipt, options),
+  );
+  return {
+    form,
+    complete: () => form.validate() && completeReceipt(form.values.receipt ?? initial, options.types),
+  };
+}
