@@ -1,8 +1,7 @@
 import type { Attachment } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { Image, Pressable, useWindowDimensions } from 'react-native';
 import { color } from '../../../components/theme';
-import { filepath } from '../../../helpers/records';
-import { useUser } from '../../../helpers/session';
+import { fileAddress } from '../../../helpers/fileAddress';
 import { navigation } from '../../../navigation/navigation';
 
 interface Props {
@@ -17,8 +16,7 @@ interface Props {
 /** The photo of a receipt, which can be seen large. */
 export function ReceiptPhoto({ uri, path, fileName, ratio = 0.75 }: Props) {
   const { width } = useWindowDimensions();
-  const { sessionId } = useUser();
-  const url = uri ?? filepath(path, sessionId);
+  const url = uri ?? fileAddress(path);
   if (!url) return null;
   const urls = [{ url, fileName, isLocal: Boolean(uri) }];
   return (
