@@ -64,14 +64,11 @@ jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },
   ImageManipulator: {
     manipulate(uri: string) {
-      let size = {};
-      return {
-        resize: (wanted: object) => Object.assign(size, wanted),
+      const render = (size: object) => ({
         renderAsync: async () => ({ saveAsync: async () => ({ uri, ...size }), release() {} }),
-        release() {
-          size = {};
-        },
-      };
+        release() {},
+      });
+      return { resize: render };
     },
   },
 }));

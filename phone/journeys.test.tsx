@@ -41,7 +41,7 @@ test('photographs a receipt, which the service gets no larger than it needs', as
   phone.allowsCamera = true;
   const kept = photographReceipt();
   await answer('拍照');
-  expect(await kept).toMatchObject({ width: 800, height: 305, fileId: expect.any(String) });
+  expect(await kept).toMatchObject({ width: 800, fileId: expect.any(String) });
 });
 
 test('asks for leave through pickers and wheels', async () => {

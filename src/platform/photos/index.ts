@@ -1,15 +1,13 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { v4 as uuid } from 'uuid';
+import { type Size, shrink } from './shrink';
 
 /** A picture on this device, as a JPEG. */
-export interface Photo {
+export interface Photo extends Size {
   uri: string;
   fileName: string;
   type: string;
-  width: number;
-  height: number;
   /** In bytes. */
   fileSize: number;
 }
@@ -36,22 +34,16 @@ export async function getPhoto(source: keyof typeof SOURCES, limits: PhotoLimits
   return chosen && limit(chosen, limits);
 }
 
-interface Chosen {
+interface Chosen extends Size {
   uri: string;
   fileName?: string | null;
-  width: number;
-  height: number;
 }
 
 /** Phones take pictures of many megabytes, some in a format of their own, with the place where they were taken. */
 async function limit({ uri, fileName, width, height }: Chosen, limits: PhotoLimits): Promise<Photo> {
   const { maxWidth = width, maxHeight = height, quality = 0.9 } = limits;
   const scale = Math.min(1, maxWidth / width, maxHeight / height);
-  const context = ImageManipulator.manipulate(uri);
-  if (scale < 1) context.resize({ width: Math.round(width * scale), height: Math.round(height * scale) });
-  const image = await context.renderAsync();
-  const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
-  for (const used of [context, image]) used.release();
+  const saved = await shrink(uri, Math.round(width * scale), quality);
   return {
     uri: saved.uri,
     fileName: fileName ? `${fileName.replace(/\.\w+$/, '')}.jpg` : uuid(),
