@@ -10,4 +10,5 @@ export const expenseRoutes = {
     '修改发票草稿',
   ),
   SelfExpReportDraftModify: screen(() => require('./Draft/SelfExpReportDraftModify'), '报销单详情'),
+  ExpProperty: screen(() => require('./Attribution/ExpProperty'), '费用归属'),
 };

@@ -1,3 +1,4 @@
+import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { Id } from '@vorund/korvo-util';
 import type { Photo } from '../../platform/photos';
@@ -7,6 +8,9 @@ export interface ReceiptFile extends Photo {
   fileId: string;
   isReceiptImg: 1;
 }
+
+/** Who looks at a report: each may do other things with it. */
+export type AttributionRole = 'reporter' | 'approver' | 'auditor';
 
 export type ExpenseParams = {
   /** With `switchToDraftList` a report that is made from here ends at the list of drafts. */
@@ -29,5 +33,11 @@ export type ExpenseParams = {
   /** `onDone` is told "report" after a submission. */
   SelfExpReportDraftModify: { reportId?: Id; onDone?(tab?: 'report'): void };
   SelfExpReportDraftReceiptEdit: { draftReceipt: Receipt; onDone?(): void };
+  /** `onDone` is told whether a line follows its report, which always is 1 here, and what the expenses belong to. */
+  ExpProperty: {
+    userRole: AttributionRole;
+    keys?: PropertyCell[] | null;
+    onDone?(follow: number, keys: PropertyCell[]): void;
+  };
   ExpReportDetail: { reportId?: Id; context: 'self-apply' | 'self-approve' | 'manage' };
 };

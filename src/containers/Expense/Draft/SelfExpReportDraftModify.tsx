@@ -12,8 +12,8 @@ import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
+import { lacksAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
-import { lacksAttribution } from './attribution';
 import { type DraftFields, draftRows } from './draftRows';
 import { closeDraft, hasDraftChanged, saveDraft } from './openDraft';
 import { useReportDraft } from './useReportDraft';
@@ -40,7 +40,7 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
   );
 
   function isComplete() {
-    if (lacksAttribution(columns, draft?.property)) {
+    if (lacksAttribution(columns, 'reporter', draft?.property)) {
       showFailure('请检查费用归属');
       return false;
     }

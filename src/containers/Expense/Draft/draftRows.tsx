@@ -12,9 +12,9 @@ import { read } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import { pick } from '../../../navigation/pick';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
+import { attributionText, showsAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
 import { keptRows, sumOf, yuan } from '../rows';
-import { attributionText, showsAttribution } from './attribution';
 import { changeDraft, typeIntoDraft } from './openDraft';
 
 export interface DraftFields {
@@ -77,7 +77,7 @@ export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTabl
     ...keptRows(draft.attaches).map((file) => <AttachmentList key={`file ${file.uid}`} file={file} />),
     <Divider key="above total" />,
     amount('total', '合计金额', yuan(draft.head?.grossAmount)),
-    showsAttribution(columns) &&
+    showsAttribution(columns, 'reporter') &&
       amount('attribution', '费用归属', attributionText(draft.property), unbuilt('费用归属')),
     {
       row: 'choice',

@@ -1,0 +1,47 @@
+import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import { ask } from '../../../components/ask';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { Loaded } from '../../../components/list/Loaded';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useLeave } from '../../../navigation/useLeave';
+import { lacksAttribution } from './attribution';
+import { type AttributionFields, attributionRows } from './attributionRows';
+import { readPropertyColumns, useAttribution } from './useAttribution';
+
+type Props = ScreenProps<'ExpProperty'>;
+
+/** What all expenses of a report belong to. */
+export default function ExpProperty(props: Props) {
+  return (
+    <Loaded load={readPropertyColumns}>
+      {(columns) => <ReportAttribution {...props} columns={columns} />}
+    </Loaded>
+  );
+}
+
+const askToGiveUp = () =>
+  new Promise<boolean>((resolve) =>
+    ask(
+      '费用归属尚未填写完整',
+      undefined,
+      { text: '继续填写', does: () => resolve(false) },
+      { text: '不保存，直接返回', isDanger: true, does: () => resolve(true) },
+    ),
+  );
+
+function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn[] }) {
+  const { userRole: role, keys, onDone } = route.params;
+  const attribution = useAttribution({ columns, role, cells: keys });
+  const form = useRecordForm<AttributionFields>({}, () => attributionRows(attribution), { isQuiet: true });
+
+  useLeave({
+    async close() {
+      const { cells } = await attribution.settled();
+      if (!lacksAttribution(columns, role, cells)) return onDone?.(1, cells);
+      form.validate();
+      return askToGiveUp();
+    },
+  });
+  return <RecordForm form={form} />;
+}

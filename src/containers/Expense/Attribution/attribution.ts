@@ -1,0 +1,50 @@
+import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import type { Id } from '@vorund/korvo-util';
+import type { AttributionRole } from '../../../navigation/params/expense';
+
+const HIDDEN = '0';
+const READABLE = '1';
+const REQUIRED = '3';
+const LONGEST = 14;
+
+type Cells = PropertyCell[] | null | undefined;
+
+/** What expenses belong to, as far as a row has room for it. */
+export function attributionText(cells: Cells) {
+  const text = (cells ?? []).flatMap(({ valueName }) => valueName || []).join(',');
+  return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
+}
+
+const optionOf = (column: PropertyColumn, role: AttributionRole) => column[`${role}OptionId`];
+
+export const showsAttribution = (columns: PropertyColumn[], role: AttributionRole) =>
+  columns.some((column) => column.enable === 1 && optionOf(column, role) !== HIDDEN);
+
+/** The columns that somebody sees, and what they may do with each. */
+export const columnsFor = (columns: PropertyColumn[], role: AttributionRole) =>
+  columns.flatMap((column) => {
+    const option = optionOf(column, role);
+    if (!option || option === HIDDEN) return [];
+    return [{ ...column, isReadOnly: option === READABLE, isRequired: option === REQUIRED }];
+  });
+
+/** Whether somebody still has something to fill in. */
+export function lacksAttribution(columns: PropertyColumn[], role: AttributionRole, cells: Cells) {
+  const required = columns.filter((column) => column.enable === 1 && optionOf(column, role) === REQUIRED);
+  if (required.length === 0) return false;
+  if (!cells?.length) return true;
+  return required.some(({ colId }) => cells.some((cell) => cell.colId === colId && !cell.value));
+}
+
+export const cellOf = (cells: PropertyCell[], colId: string) => cells.find((cell) => cell.colId === colId);
+
+export function withCell(
+  cells: PropertyCell[],
+  colId: string,
+  value: Id | null = null,
+  valueName: string | null = null,
+): PropertyCell[] {
+  const cell = { colId, value, valueName };
+  const held = cellOf(cells, colId);
+  return held ? cells.map((one) => (one === held ? { ...one, ...cell } : one)) : [...cells, cell];
+}

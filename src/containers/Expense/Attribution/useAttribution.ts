@@ -1,0 +1,73 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import { type Id, takeTurns } from '@vorund/korvo-util';
+import { useEffect, useRef, useState } from 'react';
+import type { ChosenRow } from '../../../components/form/choices';
+import { readList } from '../../../helpers/read';
+import { useUser } from '../../../helpers/session';
+import type { AttributionRole } from '../../../navigation/params/expense';
+import { withCell } from './attribution';
+
+export const readPropertyColumns = () => readList<PropertyColumn>(exp.expenseSetupPropertyColsGet());
+
+interface Attributed {
+  columns: PropertyColumn[];
+  /** Whose options count. */
+  role: AttributionRole;
+  cells?: PropertyCell[] | null;
+  /** What the report has, where a line of it can follow that; and whether the line does so. */
+  report?: PropertyCell[] | null;
+  follows?: boolean;
+  /** Of the line. */
+  expTypeId?: Id | null;
+  isReadOnly?: boolean;
+}
+
+/** What expenses belong to, as somebody changes it. The company's rules fill in what follows from each choice. */
+export function useAttribution(attributed: Attributed) {
+  const { columns, role, report, expTypeId, isReadOnly = false } = attributed;
+  const { session } = useUser();
+  const [held, setHeld] = useState({
+    cells: attributed.cells ?? [],
+    follows: Boolean(report && attributed.follows),
+  });
+  const latest = useRef(held);
+  const [inTurn] = useState(takeTurns);
+
+  function hold(patch: Partial<typeof held>) {
+    latest.current = { ...latest.current, ...patch };
+    setHeld(latest.current);
+  }
+
+  /** A change that the service cannot work out is dropped: nothing is sent later that nobody sees. */
+  const calculate = (change: (cells: PropertyCell[]) => PropertyCell[], ofType?: Id | null) =>
+    inTurn(async () => {
+      const property = change(latest.current.cells);
+      const calculation = { enoId: session?.enoId, expTypeId: ofType, property };
+      const cells = await readList<PropertyCell>(exp.expenseSetupPropertyFormulaCalculate(calculation));
+      if (cells) hold({ cells });
+    });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
+  useEffect(() => {
+    if (isReadOnly || held.follows) return;
+    const empty = columns.map(({ colId }) => ({ colId, value: null, valueName: null }));
+    void calculate((cells) => (cells.length ? cells : empty), expTypeId);
+  }, []);
+
+  return {
+    ...held,
+    columns,
+    role,
+    isReadOnly,
+    canFollow: report !== undefined,
+    choose: (colId: string, chosen: ChosenRow | null) =>
+      calculate((cells) => withCell(cells, colId, chosen?.id, chosen?.name)),
+    /** A line that no longer follows its report begins with what that has. */
+    follow: (follows: boolean) => hold({ follows, cells: [...(report ?? [])] }),
+    /** As it stands once all is worked out. */
+    settled: () => inTurn(async () => latest.current),
+  };
+}
+
+export type Attribution = ReturnType<typeof useAttribution>;
