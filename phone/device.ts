@@ -92,6 +92,7 @@ jest.mock('expo-sqlite', () => {
   };
 });
 jest.mock('expo-notifications', () => ({}));
+jest.mock('expo-intent-launcher', () => ({}));
 jest.mock('expo-application', () => ({ getAndroidId: () => 'a1b2c3' }));
 jest.mock('expo-network', () => ({ addNetworkStateListener() {} }));
 jest.mock('expo-splash-screen', () => ({

@@ -85,7 +85,8 @@ export function keepReceipt(company: Company, owner: Employee, given: Receipt, t
 export const isReported = ({ reports }: Company, { head }: Receipt) =>
   reports.some(({ content }) => content.receipts?.some((one) => one.head?.id === head?.id));
 
-export function withTotal({ head, lines = [], ...rest }: Receipt): Receipt {
+export function withTotal({ head, lines: given, ...rest }: Receipt): Receipt {
+  const lines = given ?? [];
   const total = totalOf(lines);
   return {
     ...rest,

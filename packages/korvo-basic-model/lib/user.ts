@@ -123,8 +123,8 @@ export const user = defineModel('user', '用户', {
     alipayLogin: act(authApi.plfuserAlipayLogin, login),
     unbind: own('sessionId token verificationCode type', async (tools) => {
       const { type } = tools.payload;
-      patchSession(tools, await tools.call(authApi.plfuserUnbind), ({ availableLoginWays = [] }) => ({
-        availableLoginWays: availableLoginWays.filter((way) => way !== type),
+      patchSession(tools, await tools.call(authApi.plfuserUnbind), ({ availableLoginWays }) => ({
+        availableLoginWays: (availableLoginWays ?? []).filter((way) => way !== type),
       }));
     }),
     modifyAccountPassword: act(pmApi.platformModifyAccountPassword),

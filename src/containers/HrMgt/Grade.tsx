@@ -54,7 +54,9 @@ function List({ navigation, route, grades }: Props & { grades: GradeRecord[] }) 
     );
   }
 
-  const found = orderBy(grades, ['gradeSeriesId', 'levelSeq']).filter(({ name }) => name?.includes(text));
+  const found = orderBy(grades, ['gradeSeriesId', 'levelSeq']).filter(({ name }) =>
+    String(name ?? '').includes(text),
+  );
   const sealed = found.filter(({ timeSealed }) => timeSealed);
   const row = (grade: GradeRecord) => (
     <FormFieldRow

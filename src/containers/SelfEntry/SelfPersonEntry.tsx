@@ -9,6 +9,7 @@ import { HeaderTextButton } from '../../components/HeaderButtons';
 import { Loaded } from '../../components/list/Loaded';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { perform } from '../../helpers/perform';
+import { listOf } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import { run } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
@@ -45,9 +46,11 @@ type Props = Pick<ScreenProps<'SelfPersonEntry'>, 'navigation'> & { loaded: Pers
 
 function Entry({ loaded, navigation }: Props) {
   const { session } = useUser();
-  const [person, setPerson] = useState(loaded);
+  // What is read again later is no edit.
+  const [opened] = useState(loaded);
+  const [person, setPerson] = useState(opened);
 
-  const isEdited = person !== loaded;
+  const isEdited = person !== opened;
 
   function change(patch: PersonSummary) {
     setPerson((now) => ({ ...now, ...patch }));
@@ -77,7 +80,9 @@ function Entry({ loaded, navigation }: Props) {
   };
   useHeader({ right: <HeaderTextButton title="提交" onPress={thenLeave(submit)} /> });
 
-  const { basic, edus = [], linkMans = [] } = person;
+  const { basic } = person;
+  const edus = listOf(person.edus);
+  const linkMans = listOf(person.linkMans);
   return (
     <ScrollView>
       <Divider />

@@ -12,7 +12,7 @@ export interface Session {
   orgId?: string;
   fullname?: string;
   loginMobile?: string;
-  availableLoginWays?: string[];
+  availableLoginWays?: string[] | null;
   availableProducts?: { productId: 'PERSON' | 'PAYROLL' | 'EXPENSE' | 'TIME' }[];
   user?: PlatformUser;
   company?: SessionCompany;

@@ -6,7 +6,7 @@ import type { TravelSchedule } from './schedule';
 export interface CashAdvance {
   head?: { purpose?: string; amount?: number; planRepayDate?: string };
   afRequest?: AfRequest;
-  postils?: Postil[];
+  postils?: Postil[] | null;
 }
 
 /** One movement of a person's loan account. */
@@ -25,5 +25,5 @@ export interface TravelApplication {
   head?: { purpose?: string };
   schedule?: TravelSchedule;
   afRequest?: AfRequest;
-  postils?: Postil[];
+  postils?: Postil[] | null;
 }

@@ -11,7 +11,7 @@ export interface ExpenseType {
   isPerDiem?: number;
   /** 1 while the type is not offered. */
   disabled?: number;
-  entryCols?: EntryColumn[];
+  entryCols?: EntryColumn[] | null;
 }
 
 /** What an expense type asks for beside the amount. */

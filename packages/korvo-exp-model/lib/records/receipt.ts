@@ -3,8 +3,8 @@ import type { EntryValues } from './expenseType';
 
 export interface Receipt {
   head?: ReceiptHead;
-  lines?: ReceiptLine[];
-  attaches?: Attachment[];
+  lines?: ReceiptLine[] | null;
+  attaches?: Attachment[] | null;
   /** "DEL" in a report draft, for a receipt taken out of it. */
   operation?: string;
 }
@@ -44,7 +44,7 @@ export interface Attachment {
 
 /** What the service finds odd about a receipt before it is saved. */
 export interface ReceiptCheck {
-  warnings?: string[];
+  warnings?: string[] | null;
 }
 
 /** A photographed receipt, as the service reads it. */

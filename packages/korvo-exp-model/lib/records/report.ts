@@ -27,11 +27,11 @@ export interface ExpenseLine {
   operation?: string;
   detail?: ExpenseLineDetail;
   /** The line's own attribution. A line is read with `property` and written with `keys`. */
-  property?: PropertyCell[];
-  keys?: PropertyCell[];
+  property?: PropertyCell[] | null;
+  keys?: PropertyCell[] | null;
   /** Read with `attendeeId`, written with `attendeePid`. */
   attendees?: { attendeeId?: Id; attendeePid?: Id; attendeeName?: string }[];
-  attaches?: Attachment[];
+  attaches?: Attachment[] | null;
   receiptLines?: { receipt?: Receipt }[];
 }
 
@@ -66,14 +66,14 @@ export interface ExpenseReport {
   head?: ReportHead;
   /** `approved` is 1 or 0 once the approver has decided. */
   approvers?: { approverName?: string; processTime?: string; approved?: number }[];
-  receipts?: Receipt[];
+  receipts?: Receipt[] | null;
   schedule?: TravelSchedule | null;
-  lines?: ExpenseLine[];
-  attaches?: Attachment[];
+  lines?: ExpenseLine[] | null;
+  attaches?: Attachment[] | null;
   /** The attribution is read with `property` and written with `keys`. */
-  property?: PropertyCell[];
-  keys?: PropertyCell[];
-  postils?: Postil[];
+  property?: PropertyCell[] | null;
+  keys?: PropertyCell[] | null;
+  postils?: Postil[] | null;
   afRequest?: AfRequest;
 }
 

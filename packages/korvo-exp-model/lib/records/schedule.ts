@@ -4,7 +4,7 @@ import type { Choice, Id } from '@vorund/korvo-util';
 export interface TravelSchedule {
   head?: { purpose?: string; abstractDatabase?: string };
   attendees?: { attendeeId?: Id; attendeeName?: string }[];
-  lines?: ScheduleLine[];
+  lines?: ScheduleLine[] | null;
 }
 
 /** One leg, or one stay in a hotel. Dates are "YYYY-MM-DD". */

@@ -67,10 +67,10 @@ export interface EnoSummary {
   basic?: EnoBasic;
   instance?: EnoInstance;
   salary?: { gradeName?: string; step?: number; yearSalay?: number; salaryBaseName?: string };
-  orgs?: EnoAssignment[];
-  jobs?: EnoAssignment[];
-  poses?: EnoAssignment[];
-  reportTos?: EnoAssignment[];
-  locs?: EnoAssignment[];
-  payMethods?: EnoAssignment[];
+  orgs?: EnoAssignment[] | null;
+  jobs?: EnoAssignment[] | null;
+  poses?: EnoAssignment[] | null;
+  reportTos?: EnoAssignment[] | null;
+  locs?: EnoAssignment[] | null;
+  payMethods?: EnoAssignment[] | null;
 }

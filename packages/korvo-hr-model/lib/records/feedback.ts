@@ -10,10 +10,10 @@ export interface FeedbackMission {
     /** The highest score of one criterion. */
     fullMarksPoint?: number;
   };
-  indexs?: FeedbackCriterion[];
+  indexs?: FeedbackCriterion[] | null;
   /** The colleagues to be scored. */
   tos?: { enoId: Id; fullName?: string }[];
-  lines?: FeedbackLine[];
+  lines?: FeedbackLine[] | null;
 }
 
 export interface FeedbackCriterion {

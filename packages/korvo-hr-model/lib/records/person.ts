@@ -138,11 +138,11 @@ export interface PersonSummary {
   basic?: PersonBasic;
   birth?: PersonIdentity;
   address?: PersonAddress;
-  edus?: PersonEdu[];
+  edus?: PersonEdu[] | null;
   physiology?: Physiology;
-  linkMans?: Linkman[];
-  bankAccounts?: PersonBankAccount[];
-  pictures?: Picture[];
+  linkMans?: Linkman[] | null;
+  bankAccounts?: PersonBankAccount[] | null;
+  pictures?: Picture[] | null;
   attachments?: { id: Id; name?: string; path?: string }[];
 }
 

@@ -22,7 +22,7 @@ export interface ProfileCell {
 }
 
 export interface ProfileSummary {
-  contents?: ProfileContent[];
+  contents?: ProfileContent[] | null;
   template?: { tabs?: { name?: string; sections?: ProfileSection[] }[]; types?: { objectTypeId?: string }[] };
 }
 

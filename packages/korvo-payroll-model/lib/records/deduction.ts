@@ -4,18 +4,18 @@ import type { RegionPath } from '@vorund/korvo-basic-model/lib/records/dictionar
 export interface Deductions {
   /** An empty record stands for none. */
   spouse?: Relative;
-  childrenList?: Relative[];
-  znjys?: ChildEducation[];
+  childrenList?: Relative[] | null;
+  znjys?: ChildEducation[] | null;
   /** The supported elderly, those who support them too, and how they share. */
-  lrsyBsyrs?: Relative[];
-  lrsyGtsyrs?: Relative[];
+  lrsyBsyrs?: Relative[] | null;
+  lrsyGtsyrs?: Relative[] | null;
   lrsyShare?: SupportShare;
-  zfzjs?: HouseLease[];
+  zfzjs?: HouseLease[] | null;
   /** An empty record stands for none. */
   dkzf?: HouseBuy;
-  zfdks?: HouseLoan[];
-  xljys?: DiplomaEducation[];
-  zyzgs?: QualiEducation[];
+  zfdks?: HouseLoan[] | null;
+  xljys?: DiplomaEducation[] | null;
+  zyzgs?: QualiEducation[] | null;
 }
 
 /** How many deductions a person has of each kind. */

@@ -139,7 +139,7 @@ export interface PaySheetPeriod {
   /** Open up to 10, locked from 20 on, paid from 50 on. */
   statusId?: number;
   payPeriod?: { id?: Id };
-  payRows?: PayRow[];
+  payRows?: PayRow[] | null;
 }
 
 /** `seqInYear` is its number within the year, shown as the month. */

@@ -9,7 +9,7 @@ export interface Shift {
   shiftTypeName?: string;
   startTime?: string;
   endTime?: string;
-  punchs?: ShiftPunch[];
+  punchs?: ShiftPunch[] | null;
 }
 
 export interface ShiftPunch {
@@ -27,7 +27,7 @@ export interface Schedule {
   name?: string;
   cycleDays?: number;
   dateFrom?: string;
-  shifts?: ScheduledShift[];
+  shifts?: ScheduledShift[] | null;
 }
 
 export interface ScheduledShift {

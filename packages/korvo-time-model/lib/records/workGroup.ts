@@ -27,10 +27,10 @@ export interface WorkGroup {
   holidayCalendarId?: Id;
   holidayCalendarName?: string;
   attendProgram?: GraceTimes;
-  enoObjects?: GroupMember[];
+  enoObjects?: GroupMember[] | null;
   /** Who is left out. */
-  enoExcObjects?: GroupMember[];
-  locObjects?: PunchPlace[];
+  enoExcObjects?: GroupMember[] | null;
+  locObjects?: PunchPlace[] | null;
   /** User ids, joined by commas; `reportToName` has their names in the same order. */
   reportToUserIdList?: string;
   reportToName?: string;
@@ -48,7 +48,7 @@ export interface GroupMember {
 export interface PunchPlace extends WorkLocation {
   /** Where it lies, in the text form of a punch's own `geoLoc`. */
   geoLoc?: string;
-  wifis?: LocationWifi[];
+  wifis?: LocationWifi[] | null;
 }
 
 /** Each grace counts minutes from 1 to 30, and applies while its track is 1. */

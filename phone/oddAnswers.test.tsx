@@ -1,0 +1,122 @@
+import { beforeAll, expect, jest, test } from '@jest/globals';
+import { StackActions } from '@react-navigation/native';
+import { act, render, screen } from '@testing-library/react-native';
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { type Json, words } from '@vorund/korvo-util';
+import { readList } from '../src/helpers/read';
+import { navigation } from '../src/navigation/navigation';
+import { stackOptions } from '../src/navigation/stackOptions';
+import { startApp } from '../src/root/startApp';
+import { openToApprove, openToRead } from '../src/shared/approval/transactions';
+import { signIn } from './hand';
+import { type Change, everyMember, ODDITIES } from './oddAnswers';
+
+jest.setTimeout(3_600_000);
+
+/** Routes that need no parameters. */
+const SCREENS = words(`
+  SelfTimePunch AddressBook SelfPf360dFeedback Application Approve TimeAskPrivateLeaveApply TimeAskDutyLeaveApply
+  TimeAskOvertimeApply TimeAskPunchMendApply TimeAskShiftExchangeApply TimeAskOffExchangeApply SelfApplyBusinessTravel
+  SelfExpenseApplyExpCashAdvance SelfExpense SelfExpReportDraftModify Grade GradeEdit PaySheetPeriod SelfPersonEntry
+  AfNotify Notify PayAdvice ImailNotify ImailSend OrgSelectModal EmployeeSelectModal EmployeeSingleSelectModal
+  RegionSelectModal SchoolSelectModal MajorSelectModal ExpenseTypeSelectModal JobSelectModal PosSelectModal
+  GradeSelectModal LocSelectModal UserSelectModal UserRoleSelectModal PayMonthListModal TimeTypeSelectModal
+  CountrySelectModal ProvinceSelectModal LoginSelectMyOneCompany LoginSelectMyOneRole LoginInviteList
+`);
+
+/** What the services have answered, and which of their answers is odd. */
+const answers = new Map<string, Json>();
+let odd: { operation: string; change: Change } | undefined;
+let running = 0;
+
+const network = globalThis as never as { realFetch: typeof fetch };
+const { realFetch } = network;
+network.realFetch = async (url, init) => {
+  const operation = String(url).split('/api')[1];
+  // The chat asks, and waits for as long as it stands.
+  if (!operation) return realFetch(url, init);
+  running++;
+  try {
+    const response = await realFetch(url, init);
+    const text = await response.text();
+    if (!text.startsWith('{"code"')) return new Response(text, response);
+    const answer = JSON.parse(text);
+    answers.set(operation, answer.data);
+    if (odd?.operation === operation) answer.data = odd.change(answer.data) ?? null;
+    return new Response(JSON.stringify(answer));
+  } finally {
+    running--;
+  }
+};
+
+Object.assign(stackOptions, { animation: 'none' });
+const App = startApp();
+
+/** The kinds and the texts of all that is drawn. */
+const drawn = (node: Json): string =>
+  Array.isArray(node)
+    ? node.map(drawn).join(' ')
+    : node?.type
+      ? `<${node.type}>${drawn(node.children)}`
+      : String(node ?? '');
+
+/** What is wrong with the screen in sight, once its answers have come. */
+async function outcome() {
+  let text = '';
+  for (let quiet = 0, turn = 0; quiet < 2 && turn < 100; turn++) {
+    await act(() => new Promise<void>((resolve) => setTimeout(resolve, turn < 10 ? 5 : 30)));
+    text = drawn(screen.toJSON());
+    quiet = running || text.includes('<ActivityIndicator>') ? 0 : quiet + 1;
+  }
+  if (text.includes('出了点问题')) return 'blanks the client';
+  if (text.includes('<ActivityIndicator>')) return 'waits for ever';
+  return text.includes('未能显示') ? 'fails' : undefined;
+}
+
+/** One request of each kind, as its approver and others open it. */
+async function requests() {
+  const waiting = (await readList(basic.approveMySuspendedListGet())) ?? [];
+  const kinds = [...new Map(waiting.map((one) => [one.transId, one])).values()];
+  return kinds.flatMap((one: AfRequest): [string, () => void][] => [
+    [`approving ${one.transId}`, () => openToApprove(one, () => {})],
+    [`reading ${one.transId}`, () => openToRead(one, 'self-approve')],
+  ]);
+}
+
+beforeAll(async () => {
+  // React tells of each fault that a boundary has caught.
+  for (const output of ['log', 'error'] as const) jest.spyOn(console, output).mockImplementation(() => {});
+  render(<App />);
+  await signIn('manager', '0002');
+});
+
+// `ODD=all` changes every single member: some thousand visits.
+test('whatever a service answers, a screen can be read, tried again or left', async () => {
+  const found: string[] = [];
+  const tried = new Set<string>();
+  const openers = SCREENS.map((name): [string, () => void] => [
+    name,
+    () => navigation.navigate(...([name, name === 'AddressBook' ? undefined : {}] as never)),
+  ]);
+  for (const [name, open] of [...openers, ...(await requests())]) {
+    const visit = async (what: string, mayFail = false) => {
+      await act(async () => open());
+      const wrong = await outcome();
+      if (wrong && !(mayFail && wrong === 'fails')) found.push(`${name} ${wrong} when ${what}`);
+      await act(async () => navigation.dispatch(StackActions.popToTop()));
+    };
+    answers.clear();
+    await visit('all is well');
+    for (const [operation, data] of [...answers]) {
+      if (tried.has(operation)) continue;
+      tried.add(operation);
+      for (const { what, change, mayFail } of process.env.ODD === 'all' ? everyMember(data) : ODDITIES) {
+        odd = { operation, change };
+        await visit(`${operation} ${what}`, mayFail);
+      }
+      odd = undefined;
+    }
+  }
+  expect(found).toEqual([]);
+});
