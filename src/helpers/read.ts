@@ -1,7 +1,10 @@
 import { type EffectAction, type Envelope, type Json, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showBusy, showErrorToast } from '../components/toast';
 import { type Performance, writeAudit } from './perform';
+import { listOf } from './records';
 import { getState, run } from './store';
+
+export { listOf };
 
 /** An action, or one with what the company keeps of the reading. */
 type Asked<D> = EffectAction<D> | Pick<Performance<D>, 'action' | 'audit' | 'busy'>;
@@ -15,10 +18,6 @@ interface Ways<Row extends object> extends Telling {
   /** Where the store keeps the rows of an earlier reading. They serve after a failure. */
   kept?(state: Json): Row[] | null;
 }
-
-/** The records of a service's answer. Null is an empty list, and what is no record is left out. */
-export const listOf = <Row extends object>(data: Row[] | null | undefined): Row[] =>
-  Array.isArray(data) ? data.filter((row) => typeof row === 'object' && row !== null) : [];
 
 /** What a service answers; nothing after a failure, which the person is told. */
 export async function read<D>(asked: Asked<D>, { isQuiet }: Telling = {}): Promise<Envelope<D> | undefined> {

@@ -2,6 +2,10 @@ import type { Json } from '@vorund/korvo-util';
 
 type Key = string | number;
 
+/** The records of a service's answer. Null is an empty list, and what is no record is left out. */
+export const listOf = <Row extends object>(data: Row[] | null | undefined): Row[] =>
+  Array.isArray(data) ? data.filter((row) => typeof row === 'object' && row !== null) : [];
+
 /** Shortens a file name in the middle, so that its extension stays in sight. */
 export function getEllipsisFilename(name?: string | null, maximum = 20) {
   const half = Math.floor(Math.max(maximum, 10) / 2);

@@ -59,7 +59,8 @@ const typeRow = (
 
 /** A receipt as a person corrects it: by itself, or line by line. */
 export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDate }: ReceiptOptions): Table {
-  const { head = {}, lines = [] } = receipt;
+  const { head = {} } = receipt;
+  const lines = receipt.lines ?? [];
   const isSplit = lines.length > 1;
   const patchHead = (patch: Receipt['head'] & object) => ({ receipt: updateHead(receipt, patch) });
 

@@ -1,4 +1,5 @@
 import type { PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
+import { listOf } from '../../../helpers/records';
 import type { Point } from '../../../platform/location/coordinates';
 import type { Place } from '../../../platform/location/types';
 
@@ -46,7 +47,7 @@ export function getDistance(from: Point, to: Point): number {
 
 /** Where the employee may punch. A place that lacks a coordinate has none. */
 export const getLocInfo = ({ workgroup }: PunchContext): Point[] =>
-  (workgroup?.locObjects ?? []).flatMap(({ geoLoc }) => {
+  listOf(workgroup?.locObjects).flatMap(({ geoLoc }) => {
     const { lon, lat } = decodeSearchParam(geoLoc);
     return lon && lat ? { longitude: Number(lon), latitude: Number(lat) } : [];
   });
@@ -70,7 +71,7 @@ export function judgeIsNormal(context: PunchContext, place: Place, bssid: string
   if (!workgroup) return abnormal('未分配上班组');
   if (!workgroup.tcdRestrict || !workgroup.locObjects?.length) return abnormal('打卡条件设置不完整');
 
-  const wifis = workgroup.locObjects.flatMap(({ wifis }) => wifis ?? []);
+  const wifis = listOf(workgroup.locObjects).flatMap(({ wifis }) => listOf(wifis));
   if (bssid && wifis.some(({ bbsid }) => bbsid === bssid)) return { isNormal: true };
 
   const radius = getRadius(context);
