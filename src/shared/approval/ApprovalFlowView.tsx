@@ -5,6 +5,7 @@ import { AppText } from '../../components/AppText';
 import { IconCheckFill, IconCloseFill } from '../../components/icons';
 import { Divider } from '../../components/Spacers';
 import { color, rowHeight, space, type } from '../../components/theme';
+import { listOf } from '../../helpers/records';
 
 const MARK = 20;
 
@@ -20,8 +21,8 @@ interface Props {
 
 /** Who has decided on a request, and who is still to. */
 export function ApprovalFlowView({ afRequest, title = '审批流程' }: Props) {
-  const approvers = afRequest?.approverList ?? [];
-  const reviewers = afRequest?.reviewerList ?? [];
+  const approvers = listOf(afRequest?.approverList);
+  const reviewers = listOf(afRequest?.reviewerList);
   return (
     <>
       <Divider />
