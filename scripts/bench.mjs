@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process';
+import { benchForm } from './bench/form.mjs';
 import { benchLaunch } from './bench/launch.mjs';
 import { benchPicker } from './bench/picker.mjs';
 import { installPackages } from './prepare.mjs';
@@ -15,6 +16,7 @@ function measured(script) {
 const results = [
   ...(await benchLaunch()),
   ...(await benchPicker()),
+  ...(await benchForm()),
   { name: 'run an effect, beside the network', unit: 'µs', ...measured('effects'), limit: 2 },
   ...measured('chat').map((line) => ({ unit: 'ms', ...line })),
 ];

@@ -4,10 +4,14 @@ import { color, lineHeightOf, type } from './theme';
 
 const base = { fontFamily: 'System', fontSize: type.body, color: color.text };
 
+/** A browser would keep a web address in one piece, and push it off the screen. */
+const shrinks = { minWidth: 0 };
+
 export function AppText({ style, children, ...props }: TextProps) {
-  const { fontSize = type.body } = StyleSheet.flatten(style) ?? {};
+  const { fontSize = type.body, flex, flexShrink } = StyleSheet.flatten(style) ?? {};
+  const lineHeight = lineHeightOf(fontSize);
   return (
-    <Text {...props} style={[base, { lineHeight: lineHeightOf(fontSize) }, style]}>
+    <Text {...props} style={[base, { lineHeight }, flex || flexShrink ? shrinks : undefined, style]}>
       {readable(children)}
     </Text>
   );

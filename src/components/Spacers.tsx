@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,4 +9,4 @@ export function ListFooter() {
 }
 
 /** Above a group of rows. */
-export const Divider = () => <View style={{ height: 12 }} />;
+export const Divider = memo(() => <View style={{ height: 12 }} />);

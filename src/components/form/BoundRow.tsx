@@ -1,4 +1,7 @@
-import type { ComponentProps, ComponentType } from 'react';
+import { type ComponentProps, type ComponentType, memo, type Ref } from 'react';
+import { View } from 'react-native';
+import { looksAlike } from '../looksAlike';
+import { AmountRow } from './AmountRow';
 import { BoolItem } from './BoolItem';
 import { DateSelectRow } from './DateSelectRow';
 import type { Bound, FieldRow, RowKind } from './formTable';
@@ -8,6 +11,7 @@ import { PeopleRow } from './PeopleRow';
 import { PickerSelectRow } from './PickerSelectRow';
 import { TextInputRow } from './TextInputRow';
 import type { RecordFormState } from './useRecordForm';
+import { WholeNumberRow } from './WholeNumberRow';
 
 interface Picked<T> {
   value: T;
@@ -38,6 +42,8 @@ function PickedPeople({ pick, onChange, ...row }: Picked<People> & ComponentProp
 const ROWS: Record<Exclude<RowKind, 'own'> | 'named', ComponentType<any>> = {
   text: TextInputRow,
   longText: LongTextRow,
+  amount: AmountRow,
+  wholeNumber: WholeNumberRow,
   choice: PickedRow,
   named: PickedRow,
   option: OptionSelectRow,
@@ -48,22 +54,45 @@ const ROWS: Record<Exclude<RowKind, 'own'> | 'named', ComponentType<any>> = {
 
 interface Props<V extends object> {
   row: FieldRow<V>;
-  form: RecordFormState<V>;
+  value: unknown;
+  errors?: string[];
+  actions: RecordFormState<V>['actions'];
+  place?: Ref<View>;
 }
 
-/** One row of a table, with its value and its errors. */
-export function BoundRow<V extends object>({ row, form }: Props<V>) {
-  const { field, required } = row;
+function AnyRow<V extends object>({ row, value, errors = [], actions, place }: Props<V>) {
+  const field = row.field as string;
   const bound: Bound<never> = {
     ...row,
-    form,
-    field: field as string,
-    required: Boolean(required),
-    value: form.values[field] as never,
-    onChange: (value) => form.change(field, value),
-    fill: (value) => form.set({ [field]: value } as object),
+    field,
+    form: { errors: { [field]: errors } },
+    required: Boolean(row.required),
+    value: value as never,
+    onChange: (value) => actions.change(row.field, value),
+    fill: (value) => actions.set({ [field]: value } as object),
   };
-  if (row.row === 'own') return row.draw(bound);
-  const Row = ROWS[row.row];
-  return <Row {...bound} />;
+  const draw = () => {
+    if (row.row === 'own') return row.draw(bound);
+    const Row = ROWS[row.row];
+    return <Row {...bound} pick={(value: unknown) => actions.pick(row.field, value)} />;
+  };
+  return <View ref={place}>{draw()}</View>;
 }
+
+/** Looked up when they are needed, not when a row is drawn: the table makes them anew with every keystroke. */
+const ASKED_LATER = ['check', 'changes', 'pick', 'value'];
+
+const settingsAlike = <Row extends object>(one: Row, other: Row) =>
+  Object.keys({ ...one, ...other }).every(
+    (key) => ASKED_LATER.includes(key) || looksAlike(one[key as keyof Row], other[key as keyof Row]),
+  );
+
+/** One row of a table, drawn again only when something changes that it shows. */
+export const BoundRow = memo(
+  AnyRow,
+  (before, now) =>
+    before.place === now.place &&
+    looksAlike(before.value, now.value) &&
+    looksAlike(before.errors, now.errors) &&
+    settingsAlike(before.row, now.row),
+) as typeof AnyRow;

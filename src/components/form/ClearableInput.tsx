@@ -16,7 +16,7 @@ export function ClearableInput({ value, onChangeText, __ref, style, editable = t
   // iOS has a clear button of its own.
   const isClearable = Platform.OS !== 'ios' && editable && isEditing && text !== '';
   return (
-    <View style={styles.box}>
+    <View style={[styles.box, isEditing && styles.editing]}>
       <TextInput
         ref={__ref}
         clearButtonMode="while-editing"
@@ -55,6 +55,7 @@ export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault(
 
 const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  editing: { boxShadow: `inset 0 -2px 0 ${color.blue}` },
   input: {
     flex: 1,
     minWidth: 0,

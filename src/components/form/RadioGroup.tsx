@@ -9,6 +9,8 @@ export interface RadioItem {
 }
 
 interface Props {
+  /** What is chosen here, for those who hear the screen. */
+  label: string;
   items?: RadioItem[];
   value?: string;
   onChange?(key: string): void;
@@ -16,8 +18,8 @@ interface Props {
 }
 
 /** One of a few, all in sight. */
-export const RadioGroup = ({ items = [], value, onChange, style }: Props) => (
-  <View role="radiogroup" style={[styles.group, style]}>
+export const RadioGroup = ({ label, items = [], value, onChange, style }: Props) => (
+  <View role="radiogroup" aria-label={label} style={[styles.group, style]}>
     {items.map(({ key, title }) => (
       <Pressable
         key={key}

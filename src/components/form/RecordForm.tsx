@@ -1,4 +1,13 @@
-import { Children, isValidElement, type ReactNode, useEffect, useRef } from 'react';
+import {
+  Children,
+  createContext,
+  isValidElement,
+  type ReactNode,
+  type RefObject,
+  use,
+  useEffect,
+  useRef,
+} from 'react';
 import { ScrollView, View } from 'react-native';
 import { KeyboardAwareContainer } from '../KeyboardAwareContainer';
 import { LoadingView } from '../LoadingView';
@@ -15,10 +24,46 @@ interface Props<V extends object> {
   footer?: ReactNode;
 }
 
+// biome-ignore lint/suspicious/noExplicitAny: forms of all kinds of values
+const Shown = createContext<Props<any>>({} as never);
+
 /** Draws a form from its table, and brings the first row that is wrong into sight. */
-export function RecordForm<V extends object>({ form, children, footer }: Props<V>) {
+export const RecordForm = <V extends object>(props: Props<V>) => (
+  <Shown value={props}>
+    <LoadingView loading={!props.form.isReady}>{PAGE}</LoadingView>
+  </Shown>
+);
+
+function Page() {
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
+  return (
+    <KeyboardAwareContainer>
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled">
+        <View ref={content}>
+          <Divider />
+          <Rows page={page} content={content} />
+        </View>
+        <Part name="children" />
+        <ListFooter />
+      </ScrollView>
+      <Part name="footer" />
+    </KeyboardAwareContainer>
+  );
+}
+
+/** Always the same element: a keystroke draws what reads the form again, and not the page around it. */
+const PAGE = <Page />;
+
+const Part = ({ name }: { name: 'children' | 'footer' }) => use(Shown)[name];
+
+interface Scrolled {
+  page: RefObject<ScrollView | null>;
+  content: RefObject<View | null>;
+}
+
+function Rows({ page, content }: Scrolled) {
+  const { form } = use(Shown);
   const firstWrong = useRef<View>(null);
   const [wrongField] = Object.keys(form.errors);
 
@@ -30,26 +75,18 @@ export function RecordForm<V extends object>({ form, children, footer }: Props<V
 
   const rows = form.entries.map((entry) => {
     if (!entry || isValidElement(entry)) return entry;
-    const row = entry as FieldRow<V>;
+    const row = entry as FieldRow<Record<string, unknown>>;
+    const { field } = row;
     return (
-      <View key={`field:${row.field as string}`} ref={row.field === wrongField ? firstWrong : undefined}>
-        <BoundRow row={row} form={form} />
-      </View>
+      <BoundRow
+        key={`field:${field}`}
+        row={row}
+        value={form.values[field]}
+        errors={form.errors[field]}
+        actions={form.actions}
+        place={field === wrongField ? firstWrong : undefined}
+      />
     );
   });
-  return (
-    <LoadingView loading={!form.isReady}>
-      <KeyboardAwareContainer>
-        <ScrollView ref={page} keyboardShouldPersistTaps="handled">
-          <View ref={content}>
-            <Divider />
-            {Children.toArray(rows)}
-          </View>
-          {children}
-          <ListFooter />
-        </ScrollView>
-        {footer}
-      </KeyboardAwareContainer>
-    </LoadingView>
-  );
+  return Children.toArray(rows);
 }

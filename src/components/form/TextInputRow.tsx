@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { AppText } from '../AppText';
 import { ClearableInput } from './ClearableInput';
 import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
 
@@ -6,6 +7,8 @@ type InputProps = ComponentProps<typeof ClearableInput>;
 
 interface Props extends FormRowProps, Pick<InputProps, 'value' | 'autoFocus' | 'secureTextEntry'> {
   editable?: boolean;
+  /** Stands before the text, such as "￥". */
+  sign?: string;
   placeholder?: string;
   textInputStyle?: InputProps['style'];
   textInputKeyboardType?: InputProps['keyboardType'];
@@ -16,10 +19,19 @@ interface Props extends FormRowProps, Pick<InputProps, 'value' | 'autoFocus' | '
 /** A short text. */
 export function TextInputRow(props: Props) {
   const { title, align = 'left', required, placeholder = placeholderFor('type', required) } = props;
-  const { value, editable, autoFocus, secureTextEntry, textInputStyle, textInputKeyboardType, onChange } =
-    props;
+  const {
+    sign,
+    value,
+    editable,
+    autoFocus,
+    secureTextEntry,
+    textInputStyle,
+    textInputKeyboardType,
+    onChange,
+  } = props;
   return (
     <FormRow {...props}>
+      {sign && <AppText>{sign}</AppText>}
       <ClearableInput
         accessibilityLabel={title}
         {...{ value, editable, autoFocus, secureTextEntry, placeholder }}

@@ -1,4 +1,5 @@
 import type { ComponentProps, JSXElementConstructor, ReactElement } from 'react';
+import type { AmountRow } from './AmountRow';
 import type { BoolItem } from './BoolItem';
 import type { ChoiceIn, ChosenRow } from './choices';
 import type { DateSelectRow } from './DateSelectRow';
@@ -8,12 +9,14 @@ import type { OptionSelectRow } from './OptionSelectRow';
 import type { PeopleRow } from './PeopleRow';
 import type { PickerSelectRow } from './PickerSelectRow';
 import type { TextInputRow } from './TextInputRow';
+import type { WholeNumberRow } from './WholeNumberRow';
 
 // biome-ignore lint/suspicious/noExplicitAny: rows of every kind
 type Settings<Row extends JSXElementConstructor<any>> = Omit<ComponentProps<Row>, keyof Bound<unknown>>;
 
 /** What a form gives to the row of a field. */
-export interface Bound<T> extends Pick<FormRowProps, 'title' | 'required' | 'form' | 'field'> {
+export interface Bound<T> extends Pick<FormRowProps, 'required' | 'form' | 'field'> {
+  title: string;
   value: T;
   /** A person has changed it. */
   onChange(value: T): void;
@@ -25,6 +28,10 @@ export interface Bound<T> extends Pick<FormRowProps, 'title' | 'required' | 'for
 interface Kinds<T> {
   text: Settings<typeof TextInputRow>;
   longText: Settings<typeof LongTextRow>;
+  /** Holds the text as typed. */
+  amount: string extends T ? Settings<typeof AmountRow> : never;
+  /** Holds a number. */
+  wholeNumber: number extends T ? Settings<typeof WholeNumberRow> : never;
   choice: Settings<typeof PickerSelectRow> & { pick(value: T): Promise<T> };
   option: Settings<typeof OptionSelectRow>;
   date: Settings<typeof DateSelectRow>;

@@ -1,9 +1,10 @@
 import { isSame } from '@vorund/korvo-util';
 import { isValidElement, useRef, useState } from 'react';
 import { handleFormError } from '../toast';
-import { type ChosenRow, choiceOf, membersOf } from './choices';
+import { type ChoiceIn, type ChosenRow, choiceOf, membersOf } from './choices';
 import { placeholderFor } from './FormRow';
 import type { FieldRow, FormTable } from './formTable';
+import { amountFault, wholeNumberFault } from './numbers';
 
 interface Options<V> {
   /** Receives what a person has changed, at once. */
@@ -45,13 +46,20 @@ export function useRecordForm<V extends object>(
       setEdits((now) => without(now, patch));
     },
     /** Takes what a person has made of a field, with all that it changes elsewhere. */
-    change(field: keyof V, value: unknown) {
+    change(field: keyof V | ChoiceIn<V>, value: unknown) {
       const { rows, options } = latest.current;
       const row = rows.find((row) => row.field === field);
       const patch = (row?.changes ? row.changes(value as never) : { [field]: value }) as Partial<V>;
       if (!patch) return;
       setEdits((now) => ({ ...now, ...patch }));
       options.onChange?.(patch);
+    },
+    /** Opens the picker of a field. */
+    pick(field: keyof V, value: unknown) {
+      const row = latest.current.rows.find((row) => row.field === field) as {
+        pick(value: unknown): Promise<unknown>;
+      };
+      return row.pick(value);
     },
     /** Gives the values of the rows that are shown, or nothing after telling what is wrong. */
     validate(): V | undefined {
@@ -66,6 +74,7 @@ export function useRecordForm<V extends object>(
 
   return {
     ...actions,
+    actions,
     entries,
     values,
     errors: faultsOf(
@@ -102,14 +111,22 @@ const savedBy = <V>(row: FieldRow<V>, values: Partial<V>) =>
 
 const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
 
-/** What is wrong, by field. Both rules are asked, so a field may be told two things at once. */
+const TYPED = ['text', 'longText', 'amount', 'wholeNumber'];
+
+/** What is wrong, by field. All rules are asked, so a field may be told two things at once. */
 function faultsOf<V>(rows: FieldRow<V>[], values: Partial<V>): Record<string, string[]> {
-  const faults = rows.map(({ row, field, required, check }) => {
+  const faults = rows.map((row) => {
+    const { field, required, check } = row;
     const value = values[field];
-    const isTyped = row === 'text' || row === 'longText';
-    const missing = required === true ? placeholderFor(isTyped ? 'type' : 'choose', true) : required;
-    const told = [isEmpty(value) && missing, check?.(value as never)];
+    const usual = placeholderFor(TYPED.includes(row.row) ? 'type' : 'choose', true);
+    const missing = required && isEmpty(value) && (required === true ? usual : required);
+    const told = [missing, numberFault(row, value), check?.(value as never)];
     return [field, told.filter((fault) => typeof fault === 'string')] as const;
   });
   return Object.fromEntries(faults.filter(([, messages]) => messages.length > 0));
+}
+
+function numberFault<V>(row: FieldRow<V>, value: unknown) {
+  if (row.row === 'amount' && (row.required || !isEmpty(value))) return amountFault(value, row);
+  if (row.row === 'wholeNumber' && !isEmpty(value)) return wholeNumberFault(value, row);
 }

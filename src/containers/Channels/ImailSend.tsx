@@ -1,6 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
-import { useLayoutEffect } from 'react';
 import type { FormTable } from '../../components/form/formTable';
 import { RecordForm } from '../../components/form/RecordForm';
 import { useRecordForm } from '../../components/form/useRecordForm';
@@ -11,6 +10,7 @@ import { perform } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
 import { pick } from '../../navigation/pick';
 import type { ScreenProps } from '../../navigation/routes';
+import { useHeader } from '../../navigation/useHeader';
 
 interface Mail {
   tos: Employee[];
@@ -63,9 +63,7 @@ export default function ImailSend({ navigation }: ScreenProps<'ImailSend'>) {
     if (await perform({ action, busy: '正在发布' })) navigation.goBack();
   }
 
-  useLayoutEffect(() =>
-    navigation.setOptions({ headerRight: () => <HeaderTextButton title="发布" onPress={send} /> }),
-  );
+  useHeader({ right: <HeaderTextButton title="发布" onPress={send} /> });
 
   return <RecordForm form={form} />;
 }

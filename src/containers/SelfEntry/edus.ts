@@ -1,4 +1,5 @@
 import type { PersonEdu } from '@vorund/korvo-hr-model/lib/records/person';
+import { lastDayFrom } from '../../components/form/period';
 import { getDateDuration, getToday } from '../../helpers/dates';
 import { fromDictionary } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
@@ -35,13 +36,11 @@ export const edus = heldRecords<PersonEdu>({
       check: (date) => (date && getDateDuration(getToday(), date) > 0 ? '开始日期须小于当前日期' : undefined),
     },
     {
-      row: 'date',
+      ...lastDayFrom(startDate),
       field: 'endDate',
       title: '截止日期',
       required: '必须选择截止日期',
-      minDate: '1800-01-01',
-      check: (date) =>
-        date && startDate && getDateDuration(startDate, date) < 0 ? '截止日期须大于开始日期' : undefined,
+      minDate: startDate ?? '1800-01-01',
     },
   ],
 });

@@ -26,5 +26,5 @@ interface Props {
 
 /** How far back a list of work reaches. */
 export const PeriodFilter = ({ value, onChange }: Props) => (
-  <RadioGroup items={[...PERIODS]} value={value} onChange={(key) => onChange(key as Period)} />
+  <RadioGroup label="时间" items={[...PERIODS]} value={value} onChange={(key) => onChange(key as Period)} />
 );

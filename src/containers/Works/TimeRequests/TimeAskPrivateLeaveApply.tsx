@@ -64,6 +64,7 @@ function table(values: Fields): FormTable<Fields> {
       draw: ({ title, value, onChange }) => (
         <FormRow title={title} stacked>
           <RadioGroup
+            label={title}
             items={Object.entries(LENGTHS).map(([key, { title }]) => ({ key, title }))}
             value={value}
             onChange={(key) => onChange(key as LeaveLengthKey)}

@@ -3,6 +3,7 @@ import type { TimeAskKind } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import type { Id } from '@vorund/korvo-util';
 import type { FieldRow } from '../../../components/form/formTable';
+import { lastDayFrom } from '../../../components/form/period';
 import { showHint } from '../../../components/toast';
 import { getToday } from '../../../helpers/dates';
 import { pick } from '../../../navigation/pick';
@@ -61,10 +62,8 @@ const today = () => getToday().format('YYYY-MM-DD');
 /** A day to come. */
 export const dayToCome = () => ({ row: 'date' as const, minDate: today() });
 
-/** The last day of a period that begins with `start`. */
+/** The last day of a period to come. */
 export const dayFrom = (start: string | undefined, message: string) => ({
-  row: 'date' as const,
+  ...lastDayFrom(start, message),
   minDate: start ?? today(),
-  defaultDate: start,
-  check: (end?: string) => (start && end && end < start ? message : undefined),
 });

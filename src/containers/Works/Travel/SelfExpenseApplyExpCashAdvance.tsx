@@ -1,5 +1,6 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { FormTable } from '../../../components/form/formTable';
+import { amountFault } from '../../../components/form/numbers';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ApplicationForm } from '../../../shared/approval/ApplicationForm';
@@ -19,11 +20,7 @@ const ROWS: FormTable<Fields> = [
     title: '预支借款金额',
     required: '请填写金额',
     textInputKeyboardType: 'decimal-pad',
-    check(amount) {
-      const number = Number(amount);
-      if (Number.isNaN(number)) return '请输入数字';
-      if (number <= 0) return '金额必须大于零';
-    },
+    check: (amount) => amountFault(amount, { isPositive: true }),
   },
   { row: 'date', field: 'planRepayDate', title: '预计还款时间' },
 ];

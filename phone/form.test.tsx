@@ -1,0 +1,63 @@
+import { expect, jest, test } from '@jest/globals';
+import { act, renderHook } from '@testing-library/react-native';
+import { idsAlone } from '../src/components/form/choices';
+import type { FormTable } from '../src/components/form/formTable';
+import { useRecordForm } from '../src/components/form/useRecordForm';
+import * as toast from '../src/components/toast';
+
+interface Contact {
+  name?: string | null;
+  genderId?: number | string | null;
+  genderName?: string | null;
+  friends?: { pid: number }[];
+  age?: number;
+}
+
+const LI: Contact = { name: '李四', genderId: 1, genderName: '男', friends: [] };
+
+const table = (): FormTable<Contact> => [
+  { row: 'text', field: 'name', title: '姓名' },
+  { row: 'named', field: 'gender', title: '性别', pick: async (value) => value },
+  { row: 'people', field: 'friends', title: '朋友', required: '至少一个', pick: async (value) => value },
+];
+
+const open = (options?: Parameters<typeof useRecordForm<Contact>>[2]) =>
+  renderHook(() => useRecordForm<Contact>({ ...LI, friends: [] }, table, options)).result;
+
+test('what is wrong stays told until the value changes, in a toast where the form wants one', () => {
+  const told = jest.spyOn(toast, 'handleFormError').mockReturnValue();
+  const form = open({ isQuiet: true });
+  act(() => void form.current.validate());
+  expect(told).not.toHaveBeenCalled();
+  act(() => form.current.change('name', '王五'));
+  expect(form.current.errors).toEqual({ friends: ['至少一个'] });
+  act(() => form.current.change('friends', [{ pid: 1 }]));
+  expect(form.current.errors).toEqual({});
+
+  const loud = open();
+  act(() => void loud.current.validate());
+  expect(told).toHaveBeenCalledWith({ friends: ['至少一个'] });
+});
+
+test('a form is edited when a person has really changed something, and hands each change on', () => {
+  const onChange = jest.fn();
+  const form = open({ onChange });
+  act(() => form.current.set({ age: 30 }));
+  expect(onChange).not.toHaveBeenCalled();
+  act(() => form.current.change('gender', { id: '1', name: '男' }));
+  expect(onChange).toHaveBeenCalledWith({ genderId: '1', genderName: '男' });
+  expect(form.current.isEdited).toBe(false);
+  act(() => form.current.change('name', null));
+  expect(form.current.isEdited).toBe(true);
+});
+
+test('one table serves who keeps the names of choices and who sends the ids alone', () => {
+  const form = open();
+  act(() => form.current.change('friends', [{ pid: 1 }]));
+  let values: Contact | undefined;
+  act(() => {
+    values = form.current.validate();
+  });
+  expect(values).toEqual({ ...LI, friends: [{ pid: 1 }] });
+  expect(idsAlone(values as Contact)).toEqual({ name: '李四', genderId: 1, friends: [{ pid: 1 }] });
+});

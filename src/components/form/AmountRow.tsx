@@ -1,0 +1,10 @@
+import type { ComponentProps } from 'react';
+import type { AmountLimits } from './numbers';
+import { TextInputRow } from './TextInputRow';
+
+type Props = Omit<ComponentProps<typeof TextInputRow>, 'sign' | 'textInputKeyboardType'> & AmountLimits;
+
+/** Money, kept as the text that was typed. */
+export const AmountRow = (props: Props) => (
+  <TextInputRow {...props} sign="￥" textInputKeyboardType="decimal-pad" />
+);

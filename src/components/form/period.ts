@@ -1,0 +1,11 @@
+import dayjs from 'dayjs';
+
+type Day = string | null | undefined;
+
+/** The row of the last day of a period that begins with `start`: it may be the same day, and never an earlier one. */
+export const lastDayFrom = (start: Day, message = '截止日期须大于开始日期') => ({
+  row: 'date' as const,
+  minDate: start || undefined,
+  defaultDate: start || undefined,
+  check: (end: Day) => (start && end && dayjs(end).isBefore(start, 'day') ? message : undefined),
+});

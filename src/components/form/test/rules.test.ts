@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { type AmountLimits, amountFault, wholeNumberFault, wholeNumberIn } from '../numbers';
+import { lastDayFrom } from '../period';
+
+test.each<[typed: unknown, limits: AmountLimits, fault?: string]>([
+  ['12.5', { isPositive: true, decimals: 2 }],
+  ['-3', {}],
+  [undefined, { isPositive: true }, '请输入数字'],
+  [null, { isPositive: true }, '金额必须大于零'],
+  ['0.00', { isPositive: true }, '金额必须大于零'],
+  ['1e3', {}, '请输入数字'],
+  ['1,200', {}, '请输入数字'],
+  ['.', {}, '请输入数字'],
+  ['1.005', { decimals: 2 }, '最多2位小数'],
+  ['500.01', { max: 500 }, '不得大于500'],
+])('the amount %j within %j: %s', (typed, limits, fault) => {
+  expect(amountFault(typed, limits)).toBe(fault);
+});
+
+test.each<[typed: string, held: unknown, fault?: string]>([
+  ['007', 7],
+  ['31', 31, '不得大于30'],
+  ['1.5', '1.5', '请输入整数'],
+  ['-', '-', '请输入整数'],
+  ['99999999999999999999', '99999999999999999999', '请输入整数'],
+])('the whole number %j is held as %j: %s', (typed, held, fault) => {
+  expect(wholeNumberIn(typed)).toBe(held);
+  expect(wholeNumberFault(held, { min: 1, max: 30 })).toBe(fault);
+});
+
+test('a period may end on the day that it begins, and not before', () => {
+  const { check } = lastDayFrom('2020-03-01T09:30:00', '太早');
+  expect(['2020-02-29', '2020-03-01', null].map(check)).toEqual(['太早', undefined, undefined]);
+});

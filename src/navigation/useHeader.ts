@@ -1,0 +1,42 @@
+import { useNavigation } from '@react-navigation/native';
+import { cloneElement, type ReactElement, useLayoutEffect, useRef } from 'react';
+import { looksAlike } from '../components/looksAlike';
+
+interface Header {
+  title?: string;
+  /** The control at the right end, such as a `HeaderTextButton`. */
+  right?: ReactElement;
+}
+
+/** What a screen puts into its header. Its buttons always mean the screen as it stands. */
+export function useHeader({ title, right }: Header) {
+  const navigation = useNavigation();
+  const control = useControl(right);
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        ...(title !== undefined && { title }),
+        headerRight: control && (() => control),
+      }),
+    [navigation, title, control],
+  );
+}
+
+type Props = Record<string, unknown>;
+type Handler = (...told: unknown[]) => unknown;
+
+/** Stays the same element while it looks the same: a new one would draw every screen again, at every keystroke. */
+function useControl(given?: ReactElement) {
+  const latest = useRef<Props>({});
+  latest.current = (given?.props ?? {}) as Props;
+  const handlers = Object.keys(latest.current)
+    .filter((name) => typeof latest.current[name] === 'function')
+    .map((name) => [name, (...told: unknown[]) => (latest.current[name] as Handler)(...told)]);
+
+  const shown = useRef<{ named?: ReactElement; control?: ReactElement }>({});
+  // What is pressed is looked up then, and compared by its name alone.
+  const named = given && cloneElement(given, Object.fromEntries(handlers.map(([name]) => [name, name])));
+  if (!looksAlike(shown.current.named, named))
+    shown.current = { named, control: given && cloneElement(given, Object.fromEntries(handlers)) };
+  return shown.current.control;
+}
