@@ -1,13 +1,15 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { registerRootComponent } from 'expo';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import type { FormTable } from '../../../src/components/form/formTable';
 import { RecordForm } from '../../../src/components/form/RecordForm';
-import { SaveButton } from '../../../src/components/form/SaveButton';
 import { TextInputRow } from '../../../src/components/form/TextInputRow';
 import { useRecordForm } from '../../../src/components/form/useRecordForm';
+import { HeaderTextButton } from '../../../src/components/HeaderButtons';
 import { Divider } from '../../../src/components/Spacers';
+import { useHeader } from '../../../src/navigation/useHeader';
 
 type Fields = Record<`${'name' | 'gender' | 'birthDate' | 'isPrimary'}${number}`, string | null>;
 
@@ -46,11 +48,8 @@ const table = (values: Fields): FormTable<Fields> =>
 
 function Form() {
   const form = useRecordForm<Fields>({}, table);
-  return (
-    <RecordForm form={form}>
-      <SaveButton title="保存" onPress={() => void form.validate()} />
-    </RecordForm>
-  );
+  useHeader({ right: <HeaderTextButton title="保存" onPress={() => void form.validate()} /> });
+  return <RecordForm form={form} />;
 }
 
 /** The floor: one row, and nothing else. */
@@ -63,16 +62,17 @@ function BareInput() {
   );
 }
 
-const SIDES = { bare: <BareInput />, form: <Form /> };
-
-function Stage() {
-  const [side, show] = useState<keyof typeof SIDES>();
-  Object.assign(window, { show });
-  return <View style={{ height: 844 }}>{side && SIDES[side]}</View>;
-}
+const Stack = createStackNavigator();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
+const show = (side: string) => navigation.reset({ index: 0, routes: [{ name: side }] });
 
 registerRootComponent(() => (
-  <SafeAreaProvider>
-    <Stage />
-  </SafeAreaProvider>
+  <View style={{ width: 390, height: 844 }}>
+    <NavigationContainer ref={navigation} onReady={() => Object.assign(window, { show })}>
+      <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
+        <Stack.Screen name="bare" component={BareInput} />
+        <Stack.Screen name="form" component={Form} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </View>
 ));
