@@ -8,15 +8,25 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   /** Receives the text exactly as typed, and null when the clear button empties the input. */
   onChangeText?(text: string | null): void;
   __ref?(input: TextInput | null): void;
+  /** What stands around it shows that it has the focus. */
+  isFramed?: boolean;
 }
 
-export function ClearableInput({ value, onChangeText, __ref, style, editable = true, ...props }: Props) {
+export function ClearableInput({
+  value,
+  onChangeText,
+  __ref,
+  isFramed,
+  style,
+  editable = true,
+  ...props
+}: Props) {
   const [isEditing, setEditing] = useState(false);
   const text = value == null ? '' : String(value);
   // iOS has a clear button of its own.
   const isClearable = Platform.OS !== 'ios' && editable && isEditing && text !== '';
   return (
-    <View style={[styles.box, isEditing && styles.editing]}>
+    <View style={[styles.box, isEditing && !isFramed && styles.editing]}>
       <TextInput
         ref={__ref}
         clearButtonMode="while-editing"
@@ -54,7 +64,7 @@ export function ClearableInput({ value, onChangeText, __ref, style, editable = t
 export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({
-  box: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  box: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   editing: { boxShadow: `inset 0 -2px 0 ${color.blue}` },
   input: {
     flex: 1,

@@ -19,9 +19,10 @@ export function SearchField({ value, onChange, onFocus, onSubmit, autoFocus }: P
   const input = useRef<TextInput>(null);
   return (
     <View style={styles.bar}>
-      <View style={styles.field}>
+      <View style={[styles.field, isFocused && styles.focused]}>
         <IconSearch />
         <ClearableInput
+          isFramed
           __ref={(element) => {
             input.current = element;
           }}
@@ -62,5 +63,6 @@ const styles = StyleSheet.create({
     borderRadius: radius,
     backgroundColor: color.ground,
   },
+  focused: { boxShadow: `inset 0 0 0 2px ${color.blue}` },
   fold: { marginLeft: space(3) },
 });
