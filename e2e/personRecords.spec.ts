@@ -23,6 +23,22 @@ test('people read their own records, with the private parts masked', async ({ pa
   await expect(accounts).toHaveCount(2);
 });
 
+test('people look at the copies of their papers, though one kind cannot be read', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await openRecords(page);
+  await orderFault('employee', company, {
+    operation: '/myPerson/pictureListGet',
+    refuse: { code: '5001', description: '系统繁忙' },
+  });
+  await button(page, /^复印件/).click();
+  await expect(page.getByText('5001 系统繁忙')).toBeVisible();
+  await expect(shown(page, /^(身份证件|学历证书|资格证书|离职证明|入职体检报告|其它)$/)).toHaveCount(5);
+  await expect(button(page, /^(添加|删除)/)).toHaveCount(0);
+  await button(page, /svg$/).first().click();
+  await expect(page.getByText('图片', { exact: true })).toBeVisible();
+  await expect(page.getByRole('img', { name: /svg$/ }).first()).toBeVisible();
+});
+
 test('people read what they are employed as, today and before', async ({ page }) => {
   const company = await signIn(page, 'employee');
   await page.getByRole('tab', { name: '我的' }).click();

@@ -14,12 +14,18 @@ const files = new Map<string, UploadedFile>();
 
 export const findFile = (id: string) => files.get(id);
 
+/** Gives the id under which the file is kept. */
+export function keepFile(file: UploadedFile): string {
+  const id = randomUUID();
+  files.set(id, file);
+  return id;
+}
+
 export const storage = play<typeof ossApi>({
   fileUpload({ file, filename }, session) {
     if (!file?.bytes?.length) throw new Refusal('上传的文件是空的');
-    const id = randomUUID();
     const name = filename ?? file.name;
-    files.set(id, { ...file, name });
+    const id = keepFile({ ...file, name });
     return { id, path: session.fileAddress(id, name), size: file.bytes.length, name };
   },
   fileDelete: ({ fileId }) => void files.delete(fileId),

@@ -16,6 +16,7 @@ import { regionResult } from '../world/regions';
 import type { Session } from '../world/sessions';
 import { avatarIdOf } from '../world/worlds';
 import { avatarPath } from './account';
+import { handIn } from './copies';
 
 interface Asked {
   session: Session;
@@ -51,6 +52,12 @@ const identityOf = ({ employee, file: { identity } }: Asked) => ({
   birthRegion: regionResult(identity.birthRegionId),
 });
 
+/** Everybody has handed in the papers that a company asks for. */
+const copiesOf = (employee: Employee, file: PersonFile) => {
+  file.copies ??= handIn(employee);
+  return file.copies;
+};
+
 const edusOf = ({ file }: Asked) =>
   file.edus.map((edu) => ({
     ...joinNames(edu),
@@ -85,8 +92,10 @@ const READINGS: Record<string, (asked: Asked) => unknown> = {
   LinkmanListGet: linkmenOf,
   PhysiologyListGet: ({ file }) => file.physiologies,
   BankAcountListGet: accountsOf,
-  PictureListGet: ({ file, pictureTypeId }) =>
-    file.pictures.filter((picture) => picture.pictureTypeId === Number(pictureTypeId)),
+  PictureListGet: ({ session, employee, file, pictureTypeId }) =>
+    copiesOf(employee, file)
+      .filter((copy) => copy.pictureTypeId === Number(pictureTypeId))
+      .map((copy) => ({ ...copy, path: session.fileAddress(String(copy.id), copy.name ?? '') })),
 };
 
 function findPerson(session: Session, pid: unknown): Asked {
@@ -157,8 +166,12 @@ export const persons = play<typeof hrApi>({
     const { account, accounts } = findAccount(session, body);
     for (const one of accounts) one.isPrimary = one === account ? 1 : 0;
   },
-  personPictureAdd: ({ pid, file, pictureTypeId }, session) =>
-    void findPerson(session, pid).file.pictures.push({ ...file, pictureTypeId: Number(pictureTypeId) }),
-  personPictureDelete: ({ pid, file }, session) =>
-    drop(findPerson(session, pid).file.pictures, ({ id }) => id === file.id),
+  personPictureAdd({ pid, file: { id, name, size }, pictureTypeId }, session) {
+    const { employee, file } = findPerson(session, pid);
+    copiesOf(employee, file).push({ id, name, size, pictureTypeId: Number(pictureTypeId) });
+  },
+  personPictureDelete({ pid, file: { id } }, session) {
+    const { employee, file } = findPerson(session, pid);
+    drop(copiesOf(employee, file), (copy) => copy.id === id);
+  },
 });

@@ -23,7 +23,8 @@ export interface PersonFile {
   linkmen: Linkman[];
   physiologies: Physiology[];
   accounts: PersonBankAccount[];
-  pictures: (Picture & { pictureTypeId: number })[];
+  /** Copies of papers. There is none before they are first asked for. */
+  copies?: (Omit<Picture, 'path'> & { pictureTypeId: number })[];
 }
 
 /** What the records of a person have to agree on. */
@@ -236,7 +237,6 @@ export function fileOf(company: Company, employee: Employee): PersonFile {
     linkmen: linkmenOf(life),
     physiologies: physiologiesOf(life),
     accounts: accountsOf(life),
-    pictures: [],
   };
   files.set(employee, file);
   return file;

@@ -4,7 +4,7 @@ import type { Offer } from '../../components/frame/Offers';
 import { IconPrimary } from '../../components/icons';
 import { Divider } from '../../components/Spacers';
 import { TextButton } from '../../components/TextButton';
-import { color } from '../../components/theme';
+import { color, space } from '../../components/theme';
 import { type Field, FieldRows } from './FieldRows';
 import { useIsOwn } from './useIsOwn';
 
@@ -25,7 +25,7 @@ interface Props<R> {
 export function RecordCard<R extends object>(props: Props<R>) {
   const { record, heading, isPrimary, fields, isPast, isFirst, actions } = props;
   const isOwn = useIsOwn();
-  const mark = isPrimary ? <IconPrimary /> : undefined;
+  const mark = isPrimary ? <IconPrimary style={styles.mark} /> : undefined;
   return (
     <>
       {!isFirst && <Divider />}
@@ -45,6 +45,7 @@ export function RecordCard<R extends object>(props: Props<R>) {
 }
 
 const styles = StyleSheet.create({
+  mark: { marginRight: space(1) },
   actions: { flexDirection: 'row', backgroundColor: color.surface },
   action: { flex: 1, borderRightWidth: StyleSheet.hairlineWidth, borderColor: color.line },
 });

@@ -1,0 +1,118 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { PersonAddress, PersonBasic, PersonIdentity } from '@vorund/korvo-hr-model/lib/records/person';
+import type { ReactElement } from 'react';
+import { offer } from '../../../components/ask';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { HeadingRow } from '../../../components/form/HeadingRow';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { MenuRow } from '../../../components/list/MenuRow';
+import { Divider } from '../../../components/Spacers';
+import { readList, readRecord } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { type Field, FieldRows } from '../../../shared/records/FieldRows';
+import { MoreButton } from '../../../shared/records/RecordHeader';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import { currentOf } from '../../../shared/records/versions';
+
+const BASIC: Field<PersonBasic>[] = [
+  { title: '姓名', value: 'name' },
+  { title: '性别', value: 'genderName' },
+  { title: '证件类型', value: 'idTypeName' },
+  { title: '证件号码', value: 'idno' },
+];
+const BIRTH: Field<PersonIdentity>[] = [
+  { title: '出生日期', value: 'birthDate', as: 'date' },
+  { title: '出生省份', value: ({ birthRegion }) => birthRegion?.provinceName },
+  { title: '民族', value: 'nationName' },
+];
+const CONTACT: Field<PersonAddress>[] = [
+  { title: '手机', value: 'mobile' },
+  { title: '邮箱', value: 'email' },
+];
+/** Grades, pay sheets and work groups are given out at a desk. */
+const WORK = [
+  { title: '部门', route: 'EnoOrg' },
+  { title: '职位', route: 'EnoJob' },
+  { title: '职级' },
+  { title: '岗位', route: 'EnoPos' },
+  { title: '薪酬表' },
+  { title: '考勤组' },
+] as const;
+
+const section = (title: string, control?: ReactElement) => (
+  <>
+    <Divider />
+    <HeadingRow title={title}>{control}</HeadingRow>
+  </>
+);
+
+/** Everything about one person on one page, for who keeps the records. */
+export default function PersonHolo({ navigation, route }: ScreenProps<'PersonHolo'>) {
+  const { person } = route.params;
+  const one = { pid: person?.pid };
+  useHeader({ title: person?.fullname });
+
+  async function load() {
+    const [basics, identity, addresses, accounts] = await Promise.all([
+      readList(hr.personBasicList(one)),
+      readRecord(hr.personIdentityInfor(one)),
+      readList(hr.personAddressList(one)),
+      readList(hr.personBankAcountList(one)),
+    ]);
+    return basics && identity && addresses && accounts && { basics, identity, addresses, accounts };
+  }
+
+  return (
+    <RecordPage load={load}>
+      {({ basics, identity, addresses, accounts }) => {
+        const personBasic = currentOf(basics);
+        const personAddress = currentOf(addresses);
+        const offerBasic = () =>
+          offer(
+            {
+              text: '编辑',
+              does: () => navigation.navigate('PersonBasicEdit', { person, personBasic, actionType: 'edit' }),
+            },
+            { text: '详情', does: () => navigation.navigate('PersonBasic', { person }) },
+          );
+        const offerContact = () =>
+          offer(
+            {
+              text: '编辑',
+              does: () => navigation.navigate('PersonalAddressEdit', { person, personAddress }),
+            },
+            { text: '详情', does: () => navigation.navigate('PersonalAddress', { person }) },
+          );
+        const editBirth = () =>
+          navigation.navigate('PersonalIdentityEdit', { person, personIdentityInfor: identity });
+        return (
+          <>
+            {section('基本信息', <MoreButton onPress={offerBasic} />)}
+            <FieldRows record={personBasic ?? {}} fields={BASIC} />
+            {section('出生信息', <HeaderTextButton title="编辑" onPress={editBirth} />)}
+            <FieldRows record={identity} fields={BIRTH} />
+            {section('联系信息', <MoreButton onPress={offerContact} />)}
+            <FieldRows record={personAddress ?? {}} fields={CONTACT} />
+            {section('银行账号')}
+            {accounts.map(({ id, bankTypeName, account }) => (
+              <FormFieldRow key={id} title={bankTypeName ?? ''} value={account} />
+            ))}
+            {section('工作信息')}
+            {WORK.map((entry) => (
+              <MenuRow
+                key={entry.title}
+                title={entry.title}
+                onPress={() =>
+                  'route' in entry
+                    ? navigation.navigate(entry.route, { person, eno: { id: person?.primaryEnoId } })
+                    : navigation.navigate('UseOnPC', { title: entry.title })
+                }
+              />
+            ))}
+          </>
+        );
+      }}
+    </RecordPage>
+  );
+}
