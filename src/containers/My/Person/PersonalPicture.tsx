@@ -6,10 +6,9 @@ import { askToDelete } from '../../../components/ask';
 import * as Icons from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
+import { fileAddress } from '../../../helpers/fileAddress';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
-import { filepath } from '../../../helpers/records';
-import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addPhoto, DOCUMENT } from '../../../shared/files/addPhoto';
 import { RecordPage } from '../../../shared/records/RecordPage';
@@ -30,7 +29,6 @@ export default function PersonalPicture({ navigation, route }: ScreenProps<'Pers
   const { person, context } = route.params;
   const pid = person?.pid;
   const isOwn = useIsOwn();
-  const { sessionId } = useUser();
 
   /** A kind that cannot be read is left out. */
   async function load() {
@@ -47,7 +45,7 @@ export default function PersonalPicture({ navigation, route }: ScreenProps<'Pers
 
   const view = (pictures: Picture[], index: number) =>
     navigation.navigate('ImageViewerModal', {
-      urls: pictures.map(({ path, name }) => ({ url: filepath(path, sessionId) ?? '', fileName: name })),
+      urls: pictures.map(({ path, name }) => ({ url: fileAddress(path) ?? '', fileName: name })),
       index,
     });
 
