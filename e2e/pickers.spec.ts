@@ -36,3 +36,22 @@ test('a picker whose list could not be read reads it again', async ({ page }) =>
   await button(page, '确定').click();
   await expect(page.getByRole('button', { name: '地/市/县' })).toContainText('苏州市');
 });
+
+test('people are found by their names and stay chosen, though neither readings nor the company can be read', async ({
+  page,
+}) => {
+  await page.route(/readingMatch/, (route) => route.abort());
+  const company = await signIn(page, 'employee');
+  await button(page, '申请').click();
+  await button(page, '预支借款申请').click();
+  await button(page, '添加').click();
+  await expect(button(page, '确定 (1)')).toBeEnabled();
+  await page.getByPlaceholder('搜索').fill('张秀');
+  await page.getByRole('checkbox').click();
+  await button(page, '确定 (2)').click();
+
+  await orderFault('employee', company, { operation: '/employee/listGetWithUserId', status: 502 });
+  await button(page, '添加').click();
+  await expect(page.getByText('502')).toBeVisible();
+  await expect(button(page, '确定 (2)')).toBeEnabled();
+});

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, chooseToday, confirm, test } from './hand';
+import { button, choose, chooseToday, confirm, test } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -102,6 +102,36 @@ test('a decision waits for the request, keeps its comment through a failure, and
   await expect(page.getByRole('button', { name: /的请假申请/ }).first()).toContainText('已驳回');
 });
 
+test('a request that was decided on elsewhere is shown so, and leaves the list of those that wait', async ({
+  page,
+  browser,
+}) => {
+  const company = await signIn(page, 'employee');
+  await askForLeave(page, '搬家');
+  await signInAgain(page, 'manager', company);
+  await button(page, '审批').click();
+  const leaves = page.getByRole('button', { name: /的请假申请/ });
+  await leaves.first().waitFor();
+  const waiting = await leaves.count();
+  await leaves.first().click();
+  await page.getByLabel('批注').fill('注意休息');
+
+  const elsewhere = await browser.newPage();
+  await signIn(elsewhere, 'manager', company);
+  await openNewest(elsewhere);
+  await button(elsewhere, '同意').click();
+  await expect(elsewhere.getByText('操作成功')).toBeVisible();
+  await elsewhere.close();
+
+  await button(page, '驳回').click();
+  await expect(page.getByText('该申请已批准')).toBeVisible();
+  await expect(button(page, '驳回')).toBeHidden();
+  await expect(page.getByLabel('批注')).toHaveValue('注意休息');
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: '待我审的' })).toHaveAttribute('aria-selected', 'true');
+  await expect(leaves).toHaveCount(waiting - 1);
+});
+
 test('a request survives a refusal, and a slow service receives it once', async ({ page }) => {
   const company = await signIn(page, 'employee');
   const refuse = { code: '3000', description: '请稍后再试' };
@@ -152,6 +182,9 @@ test('a missed punch is asked for, though the shift could not be read at first',
   await chooseToday(page, '打卡日期');
   await page.getByRole('button', { name: '打卡时间' }).click();
   await confirm(page);
+  // The night passes, and a day off begins: the punches are still those of the day that was chosen.
+  await page.clock.setSystemTime('2027-01-02T00:10');
+  await choose(page, '打卡类型', '下班');
   await button(page, '提交').click();
   await expect(page.getByText('已提交')).toBeVisible();
   await expect(page.getByRole('heading', { name: '打卡' })).toBeVisible();

@@ -16,13 +16,17 @@ function openOffers(
   const content = <Offers title={title} message={message} offers={offers} onChoose={choose} />;
   const onBack = offers.find(({ text }) => text === '取消')?.does;
   const close = openFrame({ kind, label: title ?? '操作', content, onBack });
+  return close;
 }
 
 /** Offers what can be done with a thing; nothing stands where it is not offered. "取消" comes last. */
 export const offer = (...offers: (Offer | false | undefined)[]) =>
   openOffers('sheet', [...offers.filter((one): one is Offer => Boolean(one)), { text: '取消' }]);
 
-/** A question with a few answers. Who goes back says "取消" where that is one, else nothing. */
+/**
+ * A question with a few answers. Who goes back says "取消" where that is one, else nothing. Gives what takes the question
+ * away.
+ */
 export const ask = (title: string, message: string | ReactElement | undefined, ...answers: Offer[]) =>
   openOffers('dialog', answers, title, message);
 

@@ -1,4 +1,4 @@
 import { ask } from './ask';
 
-/** A message that stays until it has been read. */
-export const showAlert = (title: string, message?: string) => void ask(title, message, { text: '知道了' });
+/** A message that stays until it has been read. Gives what takes it away before. */
+export const showAlert = (title: string, message?: string) => ask(title, message, { text: '知道了' });

@@ -6,12 +6,18 @@ function twoDecimals(value: number): string {
   return `${value < 0 && cents > 0 ? '-' : ''}${(cents / 100).toFixed(2)}`;
 }
 
+/** A text that is no amount stays as it is. */
 export function getMoney(amount?: Amount, grouped?: boolean): string {
-  const text = twoDecimals(Number(amount || 0));
+  const value = Number(amount || 0);
+  if (!Number.isFinite(value)) return String(amount);
+  const text = twoDecimals(value);
   return grouped ? text.replace(/\B(?=(\d{3})+\.)/g, ',') : text;
 }
 
-export const getPercent = (ratio?: Amount) => `${twoDecimals(Number(ratio || 0) * 100)}%`;
+export function getPercent(ratio?: Amount): string {
+  const value = Number(ratio || 0) * 100;
+  return Number.isFinite(value) ? `${twoDecimals(value)}%` : String(ratio);
+}
 
 const NUMERALS = '零壹贰叁肆伍陆柒捌玖';
 const UNITS = '仟佰拾亿仟佰拾万仟佰拾元角分';

@@ -9,11 +9,16 @@ const SURNAMES = { 曾: 'Z', 查: 'Z', 翟: 'Z', 单: 'S', 解: 'X', 仇: 'Q', �
 
 const known = new Map<string, string>(Object.entries(SURNAMES));
 
+/** Rare characters stand beyond the first 65,536, where each takes two places of a text. */
+const CHINESE = /^[\u3400-\u4dbf\u4e00-\u9fff\uf900-\ufaff\u{20000}-\u{3ffff}]$/u;
+
+export const firstCharacter = ([first = '']: string) => first;
+
 /** The letter of a Chinese character; nothing for any other. Names share their surnames, so each is looked up once. */
 export function chineseLetter(character: string): string | undefined {
-  if (character < '㐀' || character > '鿿') return;
   let letter = known.get(character);
   if (!letter) {
+    if (!CHINESE.test(character)) return;
     const place = FIRST_CHARACTERS.findLastIndex((first) => compare(first, character) <= 0);
     letter = LETTERS[Math.max(0, place)];
     known.set(character, letter);
@@ -23,6 +28,6 @@ export function chineseLetter(character: string): string | undefined {
 
 /** The letter that a name is listed under; digits share "#" with who has no name. */
 export function sectionLetter(name: string): string {
-  const first = name.charAt(0);
+  const first = firstCharacter(name);
   return chineseLetter(first) ?? first.toUpperCase().replace(/^\d?$/, '#');
 }

@@ -1,18 +1,28 @@
 import { useState } from 'react';
 
-export type Readings = typeof import('./readingMatch');
+/** Prepares rows for being found by a text. */
+export type Match = typeof import('./readingMatch').readingMatch;
 
-let loaded: Readings | undefined;
+const byPlainText: Match = (rows, nameOf) => (text) => {
+  const typed = text.trim().toUpperCase();
+  return rows.filter((row) => (nameOf(row) ?? '').toUpperCase().includes(typed));
+};
+
+let best = byPlainText;
 
 /**
- * How names are read: half a megabyte of dictionary, which comes when the person is about to type. Gives it once it is
- * there, and what to call then.
+ * Finds rows by their names, and by how these are read once half a megabyte of dictionary has come: call what is given
+ * second when the person is about to type. It is asked for again where it did not arrive.
  */
 export function useReadings() {
-  const [readings, setReadings] = useState(loaded);
-  const load = async () => {
-    loaded ??= await import('./readingMatch');
-    setReadings(loaded);
-  };
-  return [readings, load] as const;
+  const [match, setMatch] = useState(() => best);
+  async function load() {
+    try {
+      best = (await import('./readingMatch')).readingMatch;
+    } catch (error) {
+      console.log('[useReadings]', error);
+    }
+    setMatch(() => best);
+  }
+  return [match, load] as const;
 }

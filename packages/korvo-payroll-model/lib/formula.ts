@@ -25,13 +25,23 @@ export function parseFormula(text: unknown): FormulaEntry[] {
     });
 }
 
-/** The column that a key names, with or without its element in front. */
-const columnOf = ({ key }: FormulaEntry) => key.slice(key.lastIndexOf('.') + 1);
+/**
+ * The column that a key names, with or without its element in front. Columns have points in their names too: where the
+ * element is not told, its name is taken to end at the last point that stands in no number ("1.5倍加班费").
+ */
+const columnIn = (key: string, element?: string) => {
+  if (element === undefined) return key.replace(/^.*(\D\.|\.(?=\D))/, '');
+  return key.startsWith(`${element}.`) ? key.slice(element.length + 1) : key;
+};
 
-/** Puts the entries of the addition into the base, each in place of the column's former one. */
-export function mergeFormula(base: unknown, addition: unknown) {
+/**
+ * Puts the entries of the addition into the base, each in place of the column's former one. Both are formulas of the
+ * columns of one element.
+ */
+export function mergeFormula(base: unknown, addition: unknown, element?: string) {
   if (typeof addition !== 'string') return base;
   if (typeof base !== 'string') return addition;
+  const columnOf = ({ key }: FormulaEntry) => columnIn(key, element);
   const former = parseFormula(base);
   let merged = former;
   for (const entry of parseFormula(addition)) {

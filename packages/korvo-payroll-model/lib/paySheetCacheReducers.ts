@@ -117,10 +117,10 @@ export const paySheetCacheReducers = {
   setEditPayRowEmpty: (state) => ({ ...state, editPayRow: {} }),
   updatePayRows: (state, { payload: { data } }) => replaceRow(state, toGridRow(data)),
   setPayRowsNormal: (state) => ({ ...state, payRows: fillerRows(28) }),
-  deletePayRowsEno: (state, { payload: { enoIds } }) => ({
-    ...state,
-    payRows: state.payRows.filter(({ enoId }) => !enoIds.includes(enoId)),
-  }),
+  deletePayRowsEno(state, { payload }) {
+    const deleted = new Set(payload.enoIds);
+    return { ...state, payRows: state.payRows.filter(({ enoId }) => !deleted.has(enoId)) };
+  },
   updatePaySheet: (state, { payload: { paySheet } }) => ({ ...state, paySheet }),
   updatePaySheetPeriod: (state, { payload: { paySheetPeriod } }) => ({ ...state, paySheetPeriod }),
 } satisfies Record<string, Reducer<PaySheetCache>>;

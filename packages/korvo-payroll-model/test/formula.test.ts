@@ -47,11 +47,24 @@ test.each([
     merged: '[奖金]=2;',
   },
   {
+    what: 'tells columns with numbers in their names apart',
+    base: '[1.5倍加班费]=a;[加班.2.5倍加班费]=b;',
+    addition: '[1.5倍加班费]=c',
+    merged: '[2.5倍加班费]=b;[1.5倍加班费]=c;',
+  },
+  {
+    what: "takes off the element's own name alone",
+    base: '[社保.个人]=a;[薪资.公积金.个人]=b;',
+    addition: '[社保.个人]=c',
+    element: '薪资',
+    merged: '[公积金.个人]=b;[社保.个人]=c;',
+  },
+  {
     what: 'keeps comparisons whole',
     base: '[a]=IF(x=1,2,3);',
     addition: '[b]=y==2',
     merged: '[a]=IF(x=1,2,3);[b]=y==2;',
   },
-])('a merge $what', ({ base, addition, merged }) => {
-  expect(mergeFormula(base, addition)).toBe(merged);
+])('a merge $what', ({ base, addition, element, merged }) => {
+  expect(mergeFormula(base, addition, element)).toBe(merged);
 });

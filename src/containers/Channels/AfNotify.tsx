@@ -4,8 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { TextButton } from '../../components/TextButton';
 import { color, space } from '../../components/theme';
-import { navigation } from '../../navigation/navigation';
-import { AUDITS, openToApprove } from '../../shared/approval/transactions';
+import { isAudit, openToApprove } from '../../shared/approval/transactions';
 import type { Notice } from './NoticeCard';
 import { NoticeCardList } from './NoticeCardList';
 import { useNotices } from './useNotices';
@@ -20,8 +19,8 @@ export default function AfNotify() {
     if (!event?.msgId) return { label, isOpen: true };
     const isWaiting = waits(event.msgId);
     if (isWaiting === false) return { label, state: '已审' };
-    const action = event.approvalModuleId && AUDITS[event.approvalModuleId] ? '审计' : '审批';
-    return { label, state: isWaiting && action, isOpen: true, onPress: () => decide(event, load) };
+    const action = isAudit(event) ? '审计' : '审批';
+    return { label, state: isWaiting && action, isOpen: true, onPress: () => decide(event) };
   }
 
   return (
@@ -41,11 +40,9 @@ export default function AfNotify() {
   );
 }
 
-function decide({ id = '', afRequestId, transId, approvalModuleId = '' }: ChatEvent, onDone: () => void) {
-  const title = AUDITS[approvalModuleId];
-  if (title) return navigation.navigate('UseOnPC', { title });
+function decide({ id = '', afRequestId, transId, approvalModuleId }: ChatEvent) {
   const transKeys = [{ colName: 'id', value: id }];
-  openToApprove({ requestId: afRequestId, transId: transId as TransId, transKeys }, onDone);
+  openToApprove({ requestId: afRequestId, transId: transId as TransId, transKeys, approvalModuleId });
 }
 
 const styles = StyleSheet.create({

@@ -25,13 +25,14 @@ interface Props {
 
 const STEP = 5;
 
+/** Where the progress stands until a download begins, and again after one that failed. */
+const BEFORE = -1;
+
 /** Downloads a file when asked to. The download goes on when the page is closed. */
 export function DownloadPage({ file, options, failureOf, onSaved, open }: Props) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
-  /** Below zero until the download begins. */
-  const [percent, setPercent] = useState(-1);
-  const [isRunning, setRunning] = useState(false);
+  const [percent, setPercent] = useState(BEFORE);
   const FileIcon = fileIcon(file.fileName);
 
   /** The last step is taken when the answer is known to be good. */
@@ -54,9 +55,8 @@ export function DownloadPage({ file, options, failureOf, onSaved, open }: Props)
 
   async function start() {
     setPercent(0);
-    setRunning(true);
     await fetchFile().catch((error) => handleError(error, showErrorToast));
-    setRunning(false);
+    setPercent((reached) => (reached === 100 ? reached : BEFORE));
   }
 
   return (
@@ -67,11 +67,11 @@ export function DownloadPage({ file, options, failureOf, onSaved, open }: Props)
         <AppText style={styles.name}>{file.fileName}</AppText>
       </View>
       <View style={[styles.foot, { paddingBottom: bottom + space(10) }]}>
-        {percent < 0 && <Button title="继续下载" onPress={start} />}
+        {percent === BEFORE && <Button title="继续下载" onPress={start} />}
         {percent === 100 && <AppText style={styles.done}>下载完成</AppText>}
-        {percent >= 0 && percent < 100 && (
+        {percent !== BEFORE && percent < 100 && (
           <>
-            {isRunning && <ActivityIndicator color={color.label} />}
+            <ActivityIndicator color={color.label} />
             <View
               accessibilityRole="progressbar"
               aria-label="下载进度"

@@ -9,6 +9,7 @@ test.each([
   [-0.001, '0.00', '0.00'],
   ['88.1', '88.10', '88.10'],
   [undefined, '0.00', '0.00'],
+  ['面议', '面议', '面议'],
 ])('the amount %s, plain and grouped', (amount, plain, grouped) => {
   expect([getMoney(amount), getMoney(amount, true)]).toEqual([plain, grouped]);
 });

@@ -29,6 +29,9 @@ export interface RequestedCashAdvance {
 /** Who reads a document: its applicant, or one of its approvers. */
 export type ReadContext = 'self-apply' | 'self-approve';
 
+/** Who decides on a document: an approver, or who audits those of all. */
+export type DecideContext = 'self' | 'manage';
+
 /** Called once a decision has been made, with the list that then holds the request. */
 type Decided = { onDone?(tab: string): void };
 

@@ -1,63 +1,93 @@
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { Id } from '@vorund/korvo-util';
-import { type ReactNode, useState } from 'react';
+import { type Dispatch, type ReactNode, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { LongTextRow } from '../../components/form/LongTextRow';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
+import { noteChange } from '../../components/list/changes';
 import { Divider, ListFooter } from '../../components/Spacers';
 import type { Performance } from '../../helpers/perform';
+import { useUser } from '../../helpers/session';
 import { pick } from '../../navigation/pick';
 import { useSendAndLeave } from '../../navigation/useSendAndLeave';
 import { ApprovalFlowView } from './ApprovalFlowView';
 import { ApproveActionBar } from './ApproveActionBar';
+import { ClosedBar } from './ClosedBar';
+import { whyClosed } from './whyClosed';
 
 type Comment = string | null;
 
+/** What sends a decision; nothing where the page refuses to, which the person has then been told. */
+type Decision = Performance | undefined;
+
 interface Props {
-  /** Without it nothing can be decided. */
   request?: AfRequest | null;
-  approve(comment: Comment): Performance;
-  deny(comment: Comment): Performance;
-  /** Approves too, and has somebody else decide next. Missing where that cannot be. */
-  forward?(comment: Comment, forwardUserId: Id | undefined): Performance;
+  approve(comment: Comment): Decision;
+  deny(comment: Comment): Decision;
+  /** Approves too, and has somebody else decide next, who is chosen unless the page refuses. */
+  forward?(comment: Comment): ((forwardUserId: Id | undefined) => Performance) | undefined;
   /** Shown while a decision is on its way, and when it has arrived. */
   busy?: string;
   done?: string;
-  onDone?(): void;
+  /** Told the list that holds the request from now on. */
+  onDone?(tab: string): void;
+  /** Where requests go that were decided on here. */
+  doneTab?: string;
+  /** The state of the comment, where the screen has a use of its own for it. */
+  comment?: [Comment, Dispatch<Comment>];
   /** What is to be decided on. */
   children: ReactNode;
 }
 
-/** Where an approver reads a request, comments on it and decides. */
+/** Where an approver reads a request, comments on it and decides, for as long as it waits for them. */
 export function ApprovalPage(props: Props) {
-  const { request, approve, deny, forward, busy = '正在操作', done = '操作成功', onDone, children } = props;
-  const [comment, setComment] = useState<Comment>(null);
-  const sendAndLeave = useSendAndLeave(onDone);
-  const decide = (decision: Performance) => sendAndLeave({ busy, done, ...decision });
+  const { request, approve, deny, forward, busy = '正在操作', done = '操作成功', children } = props;
+  const { onDone, doneTab = 'approved' } = props;
+  const ownComment = useState<Comment>(null);
+  const [comment, setComment] = props.comment ?? ownComment;
+  const { session } = useUser();
+  const sendAndLeave = useSendAndLeave(() => onDone?.(doneTab));
+  const closed = whyClosed(request, session?.userId);
+
+  // The list that led here took it for a request that waits.
+  useEffect(() => {
+    if (closed) noteChange();
+  }, [closed]);
+
+  const decide = async (decision: Decision) => decision && sendAndLeave({ busy, done, ...decision });
 
   const chooseNext =
     forward &&
     (async () => {
+      const decisionFor = forward(comment);
+      if (!decisionFor) return;
       const excludedIdList = [request?.userId];
       const { userId } = await pick('EmployeeSelectModal', { indexKey: 'userId', excludedIdList });
-      await decide(forward(comment, userId));
+      await decide(decisionFor(userId));
     });
 
   return (
     <KeyboardAwareContainer>
       <ScrollView keyboardShouldPersistTaps="handled">
         {children}
-        <Divider />
-        <LongTextRow title="批注" placeholder="请输入批注" value={comment} onChange={setComment} />
+        {(!closed || comment) && (
+          <>
+            <Divider />
+            <LongTextRow title="批注" placeholder="请输入批注" value={comment} onChange={setComment} />
+          </>
+        )}
         <ApprovalFlowView afRequest={request} />
         <ListFooter />
       </ScrollView>
-      <ApproveActionBar
-        disabled={!request}
-        approve={() => decide(approve(comment))}
-        deny={() => decide(deny(comment))}
-        forward={chooseNext}
-      />
+      {closed ? (
+        <ClosedBar reason={closed} />
+      ) : (
+        <ApproveActionBar
+          approve={() => decide(approve(comment))}
+          deny={() => decide(deny(comment))}
+          forward={chooseNext}
+        />
+      )}
     </KeyboardAwareContainer>
   );
 }

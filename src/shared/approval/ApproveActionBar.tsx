@@ -6,8 +6,6 @@ import { IconApproveForward, IconCheck, IconClose } from '../../components/icons
 import { color, radius, rowHeight, space } from '../../components/theme';
 
 interface Props {
-  /** Nothing can be decided while there is nothing to decide on. */
-  disabled?: boolean;
   approve(): void;
   deny(): void;
   /** Missing where nobody else can be asked. */
@@ -15,7 +13,7 @@ interface Props {
 }
 
 /** What an approver can say to a request, within reach of the thumb. */
-export const ApproveActionBar = ({ disabled, approve, deny, forward }: Props) => (
+export const ApproveActionBar = ({ approve, deny, forward }: Props) => (
   <SafeAreaView edges={['bottom']} style={styles.bar}>
     <View style={styles.line}>
       <Decision
@@ -23,7 +21,6 @@ export const ApproveActionBar = ({ disabled, approve, deny, forward }: Props) =>
         icon={<IconCheck fill={color.surface} />}
         ground={color.blue}
         ink={color.surface}
-        disabled={disabled}
         onPress={approve}
       />
       <Decision
@@ -31,7 +28,6 @@ export const ApproveActionBar = ({ disabled, approve, deny, forward }: Props) =>
         icon={<IconClose fill={color.surface} />}
         ground={color.red}
         ink={color.surface}
-        disabled={disabled}
         onPress={deny}
       />
     </View>
@@ -42,7 +38,6 @@ export const ApproveActionBar = ({ disabled, approve, deny, forward }: Props) =>
           icon={<IconApproveForward />}
           ground={color.ground}
           ink={color.label}
-          disabled={disabled}
           onPress={forward}
         />
       </View>
@@ -55,19 +50,14 @@ interface DecisionProps {
   icon: ReactElement;
   ground: string;
   ink: string;
-  disabled?: boolean;
   onPress(): void;
 }
 
-const Decision = ({ title, icon, ground, ink, disabled, onPress }: DecisionProps) => (
+const Decision = ({ title, icon, ground, ink, onPress }: DecisionProps) => (
   <Pressable
     accessibilityRole="button"
-    disabled={disabled}
     onPress={onPress}
-    style={({ pressed }) => [
-      styles.decision,
-      { backgroundColor: ground, opacity: disabled ? 0.4 : pressed ? 0.75 : 1 },
-    ]}
+    style={({ pressed }) => [styles.decision, { backgroundColor: ground, opacity: pressed ? 0.75 : 1 }]}
   >
     {icon}
     <AppText style={{ color: ink }}>{title}</AppText>

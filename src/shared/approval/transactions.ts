@@ -1,18 +1,15 @@
 import type { AfRequest, TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { noteChange } from '../../components/list/changes';
 import { navigation } from '../../navigation/navigation';
-import type { ReadContext, RequestedDocument } from '../../navigation/params/works';
+import type { DecideContext, ReadContext, RequestedDocument } from '../../navigation/params/works';
+
+type OnDone = ((tab: string) => void) | undefined;
 
 interface Transaction {
   /** Opens the screen that decides on it, which then tells the list to go to. */
-  approve(document: RequestedDocument, onDone: (tab: string) => void): void;
+  approve(document: RequestedDocument, onDone: OnDone, context: DecideContext): void;
   /** Opens the screen that shows it. */
   show(document: RequestedDocument, context: ReadContext): void;
-}
-
-/** For what still has no screens here. */
-function onPC(title: string): Transaction {
-  const open = () => navigation.navigate('UseOnPC', { title });
-  return { approve: open, show: open };
 }
 
 /** Everything that passes through approval, and its screens. */
@@ -33,7 +30,12 @@ const TRANSACTIONS: Record<TransId, Transaction> = {
     show: ({ requestId, id: cashAdvanceId }, context) =>
       navigation.navigate('SelfExpenseApplyExpCashAdvanceDetail', { requestId, cashAdvanceId, context }),
   },
-  EXP_REPORT: onPC('报销单'),
+  /** Still without screens here. */
+  EXP_REPORT: {
+    approve: (_document, _onDone, context) =>
+      navigation.navigate('UseOnPC', { title: context === 'manage' ? '报销单审计' : '报销单' }),
+    show: () => navigation.navigate('UseOnPC', { title: '报销单' }),
+  },
   PAY_ASK: {
     approve: (document, onDone) => navigation.navigate('SelfPayAskApprove', { ...document, onDone }),
     show: (document) => navigation.navigate('SelfPayAskApproveDetail', document),
@@ -44,23 +46,39 @@ const TRANSACTIONS: Record<TransId, Transaction> = {
   },
 };
 
-/** The modules in which expenses are audited after their approval, and what that is called. */
-export const AUDITS: Record<string, string> = {
-  'Std.ExpenseReportAudit': '报销单审计',
-  'Std.ExpenseCashAdvance': '预支借款审计',
-};
+const REPORT_AUDIT = 'Std.ExpenseReportAudit';
+const ADVANCE_AUDIT = 'Std.ExpenseCashAdvance';
+
+/** Expenses are audited after their approval. */
+export const isAudit = ({ approvalModuleId = '' }: Pick<AfRequest, 'approvalModuleId'>) =>
+  [REPORT_AUDIT, ADVANCE_AUDIT].includes(approvalModuleId);
 
 export const documentOf = ({ requestId, transKeys }: AfRequest): RequestedDocument | undefined => {
   const id = transKeys?.find(({ colName }) => colName === 'id')?.value;
   return id === undefined ? undefined : { requestId, id };
 };
 
-export function openToApprove(request: AfRequest, onDone: (tab: string) => void) {
+export function openToApprove(request: AfRequest, onDone?: OnDone) {
+  const { approvalModuleId, transId } = request;
+  if (approvalModuleId === ADVANCE_AUDIT) return navigation.navigate('UseOnPC', { title: '预支借款审计' });
   const document = documentOf(request);
-  if (document && request.transId) TRANSACTIONS[request.transId]?.approve(document, onDone);
+  if (!document) return;
+  if (approvalModuleId === REPORT_AUDIT) TRANSACTIONS.EXP_REPORT.approve(document, onDone, 'manage');
+  else if (transId) TRANSACTIONS[transId]?.approve(document, onDone, 'self');
+}
+
+/** The request that was opened last, as its list shows it. */
+let listed: AfRequest = {};
+
+/** Has the lists read again when a request has gone on since. */
+export function noteProgress({ requestId, statusId }: AfRequest) {
+  if (String(requestId) !== String(listed.requestId) || statusId === listed.statusId) return;
+  listed = { requestId, statusId };
+  noteChange();
 }
 
 export function openToRead(request: AfRequest, context: ReadContext) {
+  listed = request;
   const document = documentOf(request);
   if (document && request.transId) TRANSACTIONS[request.transId]?.show(document, context);
 }

@@ -8,7 +8,7 @@ import { SearchField } from '../../../components/list/SearchField';
 import { color } from '../../../components/theme';
 import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
-import { type Readings, useReadings } from '../../../helpers/useReadings';
+import { type Match, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceRow } from './ChoiceRow';
 import { groupBy } from './groupBy';
@@ -22,7 +22,7 @@ export default function DirDicSelectModal({
   const { title, tableName, value, onDone } = params;
   const [path, setPath] = useState<DicRow[]>([]);
   const [text, setText] = useState('');
-  const [readings, loadReadings] = useReadings();
+  const [match, loadReadings] = useReadings();
 
   const load = async (): Promise<DicRow[] | undefined> =>
     tableName ? readList(basic.basicDicRowsGet({ tableName })) : [];
@@ -46,7 +46,7 @@ export default function DirDicSelectModal({
             rows={rows}
             parent={path.at(-1)}
             text={text}
-            readings={readings}
+            match={match}
             chosenId={value?.id}
             onOpen={(row) => setPath([...path, row])}
             onChoose={done}
@@ -61,17 +61,17 @@ interface Props {
   rows: DicRow[];
   parent?: DicRow;
   text: string;
-  readings?: Readings;
+  match: Match;
   chosenId?: DicRow['id'] | null;
   onOpen(row: DicRow): void;
   onChoose(row: DicRow): void;
 }
 
 /** One level of the dictionary, or what is found on all of them. Only a row with nothing below it can be chosen. */
-function Rows({ rows, parent, text, readings, chosenId, onOpen, onChoose }: Props) {
+function Rows({ rows, parent, text, match, chosenId, onOpen, onChoose }: Props) {
   const children = useMemo(() => groupBy(rows, ({ parentId }) => idString(parentId ?? undefined)), [rows]);
   const isFinal = ({ id }: DicRow) => !children.has(idString(id));
-  const find = readings?.readingMatch(rows.filter(isFinal), ({ name }) => name);
+  const find = match(rows.filter(isFinal), ({ name }) => name);
 
   function renderRow(row: DicRow) {
     if (!isFinal(row)) {
@@ -92,7 +92,7 @@ function Rows({ rows, parent, text, readings, chosenId, onOpen, onChoose }: Prop
   return (
     <RowList
       key={text ? 'found' : parent?.id}
-      data={text && find ? find(text) : children.get(idString(parent?.id))}
+      data={text ? find(text) : children.get(idString(parent?.id))}
       renderItem={({ item }) => renderRow(item)}
     />
   );

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconOrgFill, IconOrgTreeFill, IconRight } from '../../../components/icons';
 import { color, space } from '../../../components/theme';
-import type { Readings } from '../../../helpers/useReadings';
+import type { Match } from '../../../helpers/useReadings';
 import { CHOICE_ROW_HEIGHT, ChoiceRow } from './ChoiceRow';
 import { type EmployeeListRow, employeeRows, employeesOf, type SectionsOf } from './employeeRows';
 import { RowList } from './RowList';
@@ -14,7 +14,7 @@ interface Shown {
   /** Nothing at the top of the company. */
   unit?: UnitNode;
   text: string;
-  readings?: Readings;
+  match: Match;
   sectionsOf: SectionsOf;
 }
 
@@ -57,13 +57,10 @@ export function EmployeeList({ marks, renderEmployee, onOpen, ...shown }: Props)
   );
 }
 
-function useRows({ nodes, unit, text, readings, sectionsOf }: Shown): EmployeeListRow[] {
+function useRows({ nodes, unit, text, match, sectionsOf }: Shown): EmployeeListRow[] {
   const rows = useMemo(() => employeeRows(nodes, unit, sectionsOf), [nodes, unit, sectionsOf]);
-  const find = useMemo(
-    () => readings?.readingMatch(employeesOf(nodes), ({ fullname }) => fullname),
-    [nodes, readings],
-  );
-  return useMemo(() => (text && find ? find(text) : rows), [text, find, rows]);
+  const find = useMemo(() => match(employeesOf(nodes), ({ fullname }) => fullname), [nodes, match]);
+  return useMemo(() => (text ? find(text) : rows), [text, find, rows]);
 }
 
 const Letter = ({ letter }: { letter: string }) => (

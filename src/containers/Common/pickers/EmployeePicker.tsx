@@ -28,7 +28,7 @@ export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', 
   const { load, chosen, isChosen, toggle, clear } = useEmployeeChoice(params);
   const [path, setPath] = useState<UnitNode[]>([]);
   const [text, setText] = useState('');
-  const [readings, loadReadings] = useReadings();
+  const [match, loadReadings] = useReadings();
   const { multiple = false } = params;
   const unit = path.at(-1);
 
@@ -51,7 +51,7 @@ export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', 
         {(nodes) => (
           <>
             <EmployeeList
-              {...{ nodes, unit, text, readings, sectionsOf }}
+              {...{ nodes, unit, text, match, sectionsOf }}
               marks={chosen}
               onOpen={(opened) => setPath([...path, opened])}
               renderEmployee={({ data }) => (

@@ -6,7 +6,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { color } from '../../../components/theme';
 import { readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
-import type { OrgChoice } from '../../../navigation/params/pickers';
+import type { OrgChoice, PickerParams } from '../../../navigation/params/pickers';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceRow } from './ChoiceRow';
 import { ModalHeader } from './ModalHeader';
@@ -16,8 +16,13 @@ import { SelectionBar } from './SelectionBar';
 
 const INDENT = 24;
 
+function chosenAtFirst({ multiple, value }: PickerParams['OrgSelectModal']): OrgChoice[] {
+  const held = multiple && !Array.isArray(value) ? [] : [value ?? []].flat();
+  return held as OrgChoice[];
+}
+
 export default function OrgSelectModal({ navigation, route: { params } }: ScreenProps<'OrgSelectModal'>) {
-  const [chosen, setChosen] = useState<OrgChoice[]>(() => [params.value ?? []].flat() as OrgChoice[]);
+  const [chosen, setChosen] = useState(() => chosenAtFirst(params));
   const isChosen = ({ unit }: OrgRow) => chosen.some(({ orgId }) => orgId === unit.objectId);
 
   async function load() {

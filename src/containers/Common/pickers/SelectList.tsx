@@ -14,7 +14,7 @@ export interface ListPicker<Params, Row> {
   icon?(row: Row): Icon;
   /** Tells the chosen row from the others. */
   key?(row: Row): unknown;
-  /** What is chosen at first, where that is not `value`. */
+  /** What is chosen at first, where that is not `value`. It becomes the whole row once the rows are read. */
   begin?(params: Params): Row | undefined;
   /** "确定" is there from the start, so that the caller may get nothing. */
   confirmsNothing?: boolean;
@@ -33,9 +33,17 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
     label = (row) => (row as { name?: string }).name,
     key = (row) => (row as { id?: unknown }).id,
     icon,
+    begin,
   } = picker;
   const chosen = value == null ? undefined : idString(key(value));
   const isChosen = (row: Row) => chosen !== undefined && idString(key(row)) === chosen;
+
+  async function loadRows() {
+    const rows = await load(params);
+    const held = begin && rows?.find(isChosen);
+    if (held) onSelect(held);
+    return rows;
+  }
 
   function renderRow(row: Row) {
     const RowIcon = icon?.(row);
@@ -50,7 +58,7 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
   }
 
   return (
-    <Loaded load={() => load(params)}>
+    <Loaded load={loadRows}>
       {(rows) => (
         <RowList
           data={rows}

@@ -1,5 +1,5 @@
 import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
-import { chineseLetter, sectionLetter } from '../../../helpers/sectionLetter';
+import { chineseLetter, firstCharacter, sectionLetter } from '../../../helpers/sectionLetter';
 import { groupBy } from './groupBy';
 
 const { compare } = new Intl.Collator('zh-Hans-CN');
@@ -43,7 +43,7 @@ export const byDictionary: SectionsOf = (people) =>
   inOrder(
     groupBy(dictionaryOrder(people), (person) => {
       const name = nameOf(person);
-      const letter = chineseLetter(name.charAt(0)) ?? (compare(name, '阿') < 0 ? '*' : 'z');
+      const letter = chineseLetter(firstCharacter(name)) ?? (compare(name, '阿') < 0 ? '*' : 'z');
       return letter.toLowerCase();
     }),
   );

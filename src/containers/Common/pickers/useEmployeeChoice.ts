@@ -10,30 +10,30 @@ type Nodes = EmployeeTree['nodes'];
 
 const KEYS = ['pid', 'userId', 'primaryEnoId'] as const;
 
-/** Reads the company's people, and keeps who of them is chosen, in the order of choosing. */
+/**
+ * Reads the company's people, and keeps who of them is chosen, in the order of choosing. After a failure those who were
+ * chosen before stay so, as the caller knows them.
+ */
 export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
   const { multiple, value, excludedIdList, excludeNonUser: wanted } = params;
-  const [chosen, setChosen] = useState<Employee[]>([]);
   const indexKey = KEYS.find((key) => key === params.indexKey) ?? 'pid';
   const excludeNonUser = wanted !== false;
   const excludedEmpIdList = (excludedIdList ?? []).map(String);
-  const chosenIds = useMemo(() => new Set(chosen.map((one) => one[indexKey])), [chosen, indexKey]);
+  const idOf = useCallback((one: Employee) => String(one[indexKey]), [indexKey]);
+  const [chosen, setChosen] = useState(() =>
+    ([value ?? []].flat() as Employee[]).filter(
+      (one) => one?.[indexKey] != null && !excludedEmpIdList.includes(idOf(one)),
+    ),
+  );
+  const chosenIds = useMemo(() => new Set(chosen.map(idOf)), [chosen, idOf]);
 
   async function load(): Promise<Nodes | undefined> {
     const tree: EmployeeTree | undefined = await readRecord(
       hr.employeeTree({ excludeNonUser, indexKey, excludedEmpIdList }),
     );
     if (!tree) return formerNodes();
-    const held = new Set(
-      [value ?? []]
-        .flat()
-        .flatMap((one) => one?.[indexKey] ?? [])
-        .map(String),
-    );
     setChosen(
-      tree.nodes.flatMap(({ type, data }) =>
-        type === 'emp' && held.has(String(data[indexKey])) ? data : [],
-      ),
+      tree.nodes.flatMap(({ type, data }) => (type === 'emp' && chosenIds.has(idOf(data)) ? data : [])),
     );
     return tree.nodes;
   }
@@ -42,7 +42,7 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
   function formerNodes(): Nodes | undefined {
     const nodes: Nodes | undefined = getState().employee.employeeTree?.nodes;
     const isOffered = (one: Employee) =>
-      !excludedEmpIdList.includes(String(one[indexKey])) && !(excludeNonUser && !one.userId);
+      !excludedEmpIdList.includes(idOf(one)) && !(excludeNonUser && !one.userId);
     return nodes?.every(({ type, data }) => type === 'org' || isOffered(data)) ? nodes : undefined;
   }
 
@@ -50,16 +50,16 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
     (employee: Employee) =>
       setChosen((before) => {
         if (!multiple) return [employee];
-        const others = before.filter((one) => one[indexKey] !== employee[indexKey]);
+        const others = before.filter((one) => idOf(one) !== idOf(employee));
         return others.length < before.length ? others : [...before, employee];
       }),
-    [multiple, indexKey],
+    [multiple, idOf],
   );
 
   return {
     load,
     chosen,
-    isChosen: (employee: Employee) => chosenIds.has(employee[indexKey]),
+    isChosen: (employee: Employee) => chosenIds.has(idOf(employee)),
     toggle,
     clear: () => setChosen([]),
   };

@@ -34,7 +34,7 @@ function topFolder(nodes: AddressBookNode[]): AddressBookFolder {
 type Props = AddressBookFolder & Pick<ScreenProps<'AddressBook'>, 'navigation'>;
 
 function Folder({ folderName, parentId, nodes, navigation }: Props) {
-  useLayoutEffect(() => navigation.setOptions({ title: folderName }), [navigation, folderName]);
+  useLayoutEffect(() => navigation.setOptions({ title: folderName ?? '' }), [navigation, folderName]);
 
   const rows = useMemo(() => {
     const inside = nodes.filter((node) => node.parentId === parentId);

@@ -12,7 +12,7 @@ import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { StatusTag } from '../../../shared/approval/StatusTag';
-import { AUDITS, openToApprove, openToRead } from '../../../shared/approval/transactions';
+import { isAudit, openToApprove, openToRead } from '../../../shared/approval/transactions';
 import { type Period, PeriodFilter, periodRange } from './PeriodFilter';
 
 const TABS = [
@@ -20,8 +20,6 @@ const TABS = [
   { key: 'approved', title: '我已审的' },
   { key: 'review', title: '抄送我的' },
 ];
-
-const isAudit = ({ approvalModuleId = '' }: AfRequest) => approvalModuleId in AUDITS;
 
 /** What waits for the user's decision, what has had it, and what the user is informed of. */
 export default function Approve() {

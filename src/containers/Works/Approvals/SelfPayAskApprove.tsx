@@ -18,12 +18,12 @@ export default function SelfPayAskApprove({ route }: ScreenProps<'SelfPayAskAppr
             request={ask.request}
             approve={(comment) => ({ action: payroll.payAskApprove({ ...decision, comment }) })}
             deny={(comment) => ({ action: payroll.payAskDeny({ ...decision, comment }) })}
-            forward={(comment, forwardUserId) => ({
+            forward={(comment) => (forwardUserId) => ({
               action: payroll.payAskApproveAndForward({ ...decision, forwardUserId, comment }),
             })}
             busy="正在提交"
             done="已提交"
-            onDone={() => onDone?.('approved')}
+            onDone={onDone}
           >
             <Divider />
             <ReadRows rows={payAskRows(ask)} />

@@ -18,12 +18,12 @@ export default function SelfSalaryProposalApprove({ route }: ScreenProps<'SelfSa
             request={proposal.request}
             approve={(comment) => ({ action: payroll.salaryProposalApprove({ ...decision, comment }) })}
             deny={(comment) => ({ action: payroll.salaryProposalDeny({ ...decision, comment }) })}
-            forward={(comment, forwardUserId) => ({
+            forward={(comment) => (forwardUserId) => ({
               action: payroll.salaryProposalApproveAndForward({ ...decision, forwardUserId, comment }),
             })}
             busy="正在提交"
             done="已提交"
-            onDone={() => onDone?.('approved')}
+            onDone={onDone}
           >
             <Divider />
             <ReadRows rows={salaryProposalRows(proposal)} />

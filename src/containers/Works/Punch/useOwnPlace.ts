@@ -2,14 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { showAlert } from '../../../components/showAlert';
 import { APP_NAME } from '../../../config/settings';
-import { mayUse } from '../../../helpers/mayUse';
 import { locate } from '../../../platform/location';
 import { FALSE_STATION, LOCATED, NOT_ALLOWED, type Place } from '../../../platform/location/types';
+import { requestPosition } from '../../../platform/permissions';
+import type { Refusal } from '../../../platform/permissions/types';
 import { currentBssid } from '../../../platform/wifi';
 
 const POLL_MS = 5_000;
 
-const ALERTS: Record<string, [title: string, message: string]> = {
+const ALERTS: Record<string, Refusal> = {
   [FALSE_STATION]: ['定位时的基站信息错误', '请检查是否安装SIM卡，设备很有可能连入了伪基站网络'],
   [NOT_ALLOWED]: ['缺少定位权限', `请在设备的设置中开启${APP_NAME}的定位权限`],
 };
@@ -17,22 +18,23 @@ const ALERTS: Record<string, [title: string, message: string]> = {
 /** Follows the device while the screen is seen, until a position can't be had. */
 export function useOwnPlace() {
   const [found, setFound] = useState<{ place: Place; bssid: string | null }>();
-  const [isLost, setLost] = useState(false);
+  /** Why no position can be had, where the person can do something about it. */
+  const [loss, setLoss] = useState<{ alert?: Refusal }>();
   const isFocused = useIsFocused();
+  const isLost = loss !== undefined;
 
   useEffect(() => {
-    if (!isFocused) return setLost(false);
+    if (!isFocused) return setLoss(undefined);
     if (isLost) return;
     let isOver = false;
     async function follow() {
-      if (!(await mayUse('position'))) return setLost(true);
+      const refusal = await requestPosition();
+      if (isOver) return;
+      if (refusal) return setLoss({ alert: refusal });
       while (!isOver) {
         const [{ errorCode, ...place }, bssid] = await Promise.all([locate(), currentBssid()]);
         if (isOver) return;
-        if (errorCode !== LOCATED) {
-          if (ALERTS[errorCode]) showAlert(...ALERTS[errorCode]);
-          return setLost(true);
-        }
+        if (errorCode !== LOCATED) return setLoss({ alert: ALERTS[errorCode] });
         setFound({ place, bssid });
         await new Promise((resolve) => setTimeout(resolve, POLL_MS));
       }
@@ -43,6 +45,13 @@ export function useOwnPlace() {
     };
   }, [isFocused, isLost]);
 
+  // The alert goes with the screen.
+  useEffect(() => {
+    if (!loss?.alert) return;
+    const close = showAlert(...loss.alert);
+    return () => void close();
+  }, [loss]);
+
   const forget = useCallback(() => setFound(undefined), []);
-  return { ...found, isLost, locateAgain: () => setLost(false), forget };
+  return { ...found, isLost, locateAgain: () => setLoss(undefined), forget };
 }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { AppText } from '../../../components/AppText';
 import { countWorkDays } from './dayCount';
 
-/** The working days that a leave takes, by the calendar of who looks: the service has no other to count with. */
+/** For a request that doesn't say how many days it takes: they are counted by the calendar of who looks. */
 export function LeaveLength({ leave }: { leave: Leave }) {
   const [days, setDays] = useState<number>();
 

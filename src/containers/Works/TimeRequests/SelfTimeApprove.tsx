@@ -44,7 +44,7 @@ function Approval({ route, detail }: ScreenProps<'SelfTimeApprove'> & { detail: 
           content: `手机端：驳回id ${step}的${askTypeId}申请`,
         },
       })}
-      forward={(comment, forwardUserId) => ({
+      forward={(comment) => (forwardUserId) => ({
         action: time.myTimeAskApproveAndForward({ ...decision, forwardUserId, comment }),
         audit: {
           uiOperationId: 66,
@@ -52,7 +52,7 @@ function Approval({ route, detail }: ScreenProps<'SelfTimeApprove'> & { detail: 
           content: `手机端：同意并转审id ${step}, 转审人用户id ${forwardUserId}的${askTypeId}申请`,
         },
       })}
-      onDone={() => onDone?.('approved')}
+      onDone={onDone}
     >
       <TimeAskView detail={detail} />
     </ApprovalPage>

@@ -42,33 +42,36 @@ export default function TimeAskDutyLeaveApply({ route }: ScreenProps<'TimeAskDut
   );
 }
 
-const table = ({ type, startDate, endDate, leaveDays }: Fields): FormTable<Fields> => [
-  typeRow(DUTY_LEAVES, '缺勤类型', '必须选择类型'),
-  attendeeRow('缺勤人', '至少添加一个缺勤人'),
-  reasonRow('DUTY_LEAVE', type?.id),
-  descriptionRow(),
-  <Divider key="days" />,
-  { ...dayToCome(), field: 'startDate', title: '开始日期', required: '请选择日期' },
-  {
-    ...dayFrom(startDate, '截止日期必须大于起始日期'),
-    field: 'endDate',
-    title: '截止日期',
-    required: '请选择日期',
-  },
-  { row: 'option', field: 'leaveDays', title: '不足一天的日', options: partialDayOptions(7) },
-  {
-    ...lookup({
-      source: type
-        ? daysOf(startDate, endDate, (dateStart, dateEnd) => {
-            const partialDays = partialDaysOf(leaveDays);
-            const timeLengthType = dutyLengthType(dateStart, dateEnd, partialDays);
-            return countWorkDays({ dateStart, dateEnd, timeLengthType, ...partialDays });
-          })
-        : { missing: TYPE_FIRST },
-      of: [type, startDate, endDate, leaveDays],
-      show: withUnit(type),
-    }),
-    field: 'amount',
-    title: '缺勤天数',
-  },
-];
+const table = (values: Fields): FormTable<Fields> => {
+  const { type, startDate, endDate, leaveDays } = values;
+  return [
+    typeRow(values, DUTY_LEAVES, '缺勤类型', '必须选择类型'),
+    attendeeRow('缺勤人', '至少添加一个缺勤人'),
+    reasonRow('DUTY_LEAVE', type?.id),
+    descriptionRow(),
+    <Divider key="days" />,
+    { ...dayToCome(), field: 'startDate', title: '开始日期', required: '请选择日期' },
+    {
+      ...dayFrom(startDate, '截止日期必须大于起始日期'),
+      field: 'endDate',
+      title: '截止日期',
+      required: '请选择日期',
+    },
+    { row: 'option', field: 'leaveDays', title: '不足一天的日', options: partialDayOptions(7) },
+    {
+      ...lookup({
+        source: type
+          ? daysOf(startDate, endDate, (dateStart, dateEnd) => {
+              const partialDays = partialDaysOf(leaveDays);
+              const timeLengthType = dutyLengthType(dateStart, dateEnd, partialDays);
+              return countWorkDays({ dateStart, dateEnd, timeLengthType, ...partialDays });
+            })
+          : { missing: TYPE_FIRST },
+        of: [type, startDate, endDate, leaveDays],
+        show: withUnit(type),
+      }),
+      field: 'amount',
+      title: '缺勤天数',
+    },
+  ];
+};

@@ -35,6 +35,9 @@ export default function TimeAskOvertimeApply({ route }: ScreenProps<'TimeAskOver
   );
 }
 
+/** Whether a day has as many; nothing typed is none. */
+const isHours = (text = '') => /^(\d+(\.\d+)?)?$/.test(text) && Number(text) <= 24;
+
 const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<Fields> => [
   reasonRow('OVERTIME', OVERTIME),
   descriptionRow(),
@@ -56,7 +59,8 @@ const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<F
     row: 'text',
     field: 'overTime',
     title: '工作日每日加班时长',
-    textInputKeyboardType: 'numeric',
+    textInputKeyboardType: 'decimal-pad',
+    check: (hours) => (isHours(hours) ? undefined : '请输入0到24之间的数字'),
   },
   {
     row: 'option',
@@ -66,14 +70,16 @@ const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<F
   },
   {
     ...lookup({
-      source: daysOf(startDate, endDate, (dateStart, dateEnd) =>
-        countOvertimeDays({
-          dateStart,
-          dateEnd,
-          workDayHours: overTime || 0,
-          ...partialDaysOf(leaveDays),
-        }),
-      ),
+      source: isHours(overTime)
+        ? daysOf(startDate, endDate, (dateStart, dateEnd) =>
+            countOvertimeDays({
+              dateStart,
+              dateEnd,
+              workDayHours: overTime || 0,
+              ...partialDaysOf(leaveDays),
+            }),
+          )
+        : {},
       of: [startDate, endDate, overTime, leaveDays],
       show: String,
     }),

@@ -53,7 +53,7 @@ function table(values: Fields): FormTable<Fields> {
   const isForEvent = type?.eventBased === 1;
   const isLong = !isForEvent && timeLength === 'days';
   return [
-    typeRow(PRIVATE_LEAVES, '请假类型', '必须选择请假类型'),
+    typeRow(values, PRIVATE_LEAVES, '请假类型', '必须选择请假类型'),
     type && WITH_REASON.includes(Number(type.id)) && reasonRow('PRIVATE_LEAVE', type.id),
     descriptionRow(),
     <Divider key="days" />,

@@ -6,12 +6,11 @@ import type { FormTable } from '../../../components/form/formTable';
 import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
 import { HeaderBackButton } from '../../../components/HeaderButtons';
 import { hideBusy, showBusy } from '../../../components/toast';
-import { getToday } from '../../../helpers/dates';
 import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
-import { descriptionRow, reasonRow } from './timeAskRows';
+import { descriptionRow, reasonRow, today } from './timeAskRows';
 import { readShift, readWorkGroup } from './workGroup';
 
 /** A punch of a shift, which it names. */
@@ -28,7 +27,7 @@ interface Fields extends CommonFields {
 
 export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps<'TimeAskPunchMendApply'>) {
   const { onDone, onSuccess } = route.params ?? {};
-  const getShift = usePrepared(readTodaysShift);
+  const getWorkGroup = usePrepared(readWorkGroup);
 
   useLayoutEffect(() => {
     const leave = () => {
@@ -38,9 +37,16 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
     navigation.setOptions({ headerLeft: () => <HeaderBackButton onPress={leave} /> });
   }, [navigation, onDone]);
 
-  async function choosePunch(value?: OfferedPunch) {
+  async function readShiftOf(date: string): Promise<Shift | null | undefined> {
+    const workGroup = await getWorkGroup();
+    if (!workGroup) return workGroup;
+    const answer = await readShift(workGroup, date);
+    return answer && (answer.data ?? null);
+  }
+
+  async function choosePunch(date: string, value?: OfferedPunch) {
     const waiting = showBusy('请稍候');
-    const shift = await getShift();
+    const shift = await readShiftOf(date);
     hideBusy(waiting);
     if (shift === undefined) return value;
     const punchs = shift?.punchs ?? [];
@@ -52,13 +58,18 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
     });
   }
 
-  const table = (): FormTable<Fields> => [
+  const table = ({ mendDate = today(), punchType }: Fields): FormTable<Fields> => [
     {
       row: 'date',
       field: 'mendDate',
       title: '打卡日期',
       required: '请选择时间',
-      maxDate: getToday().format('YYYY-MM-DD'),
+      maxDate: today(),
+      // Another day may have another shift, with punches of its own.
+      changes: (chosen) => ({
+        mendDate: chosen,
+        punchType: chosen === mendDate ? punchType : undefined,
+      }),
     },
     {
       row: 'own',
@@ -73,7 +84,7 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
       title: '打卡类型',
       required: '必须选择打卡类型',
       showKey: 'punchTypeName',
-      pick: choosePunch,
+      pick: (value) => choosePunch(mendDate, value),
     },
     reasonRow('REPORT_MEND', null, '补卡原因'),
     descriptionRow('原因描述'),
@@ -91,11 +102,3 @@ const request = ({ mendDate, punchDate, punchType }: Fields) => ({
     shiftRecId: punchType?.shiftRecId,
   },
 });
-
-/** Today's, whatever day the punch is for; null on a day without. */
-async function readTodaysShift(): Promise<Shift | null | undefined> {
-  const workGroup = await readWorkGroup();
-  if (!workGroup) return workGroup;
-  const answer = await readShift(workGroup, new Date().toISOString());
-  return answer && (answer.data ?? null);
-}

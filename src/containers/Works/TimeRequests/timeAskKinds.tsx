@@ -62,7 +62,10 @@ export const TIME_ASK_KINDS: { [K in TimeAskKind]: Kind<Contents[K]> } = {
       ['请假类型', askTypeName],
       ['请假原因', reasonName],
     ],
-    period: (leave) => [...leavePeriod(leave), ['请假时长', <LeaveLength key="length" leave={leave} />]],
+    period: (leave, { workDays }) => [
+      ...leavePeriod(leave),
+      ['请假时长', workDays == null ? <LeaveLength key="length" leave={leave} /> : `${workDays}天`],
+    ],
   },
   DUTY_LEAVE: {
     name: '因公缺勤',

@@ -11,11 +11,16 @@ import type { CommonFields } from './TimeAskForm';
 
 export const TYPE_FIRST = '请首先填写请假类型';
 
-interface TypeField {
+interface TypeField extends CommonFields {
   type?: TimeType;
 }
 
-export const typeRow = (categoryId: number, title: string, required: string): FieldRow<TypeField> => ({
+export const typeRow = (
+  { type, reason }: TypeField,
+  categoryId: number,
+  title: string,
+  required: string,
+): FieldRow<TypeField> => ({
   row: 'choice',
   field: 'type',
   title,
@@ -25,6 +30,8 @@ export const typeRow = (categoryId: number, title: string, required: string): Fi
     if (!chosen) showHint(TYPE_FIRST);
     return chosen;
   },
+  // Each type has reasons of its own.
+  changes: (chosen) => ({ type: chosen, reason: chosen?.id === type?.id ? reason : null }),
 });
 
 export const reasonRow = (
@@ -57,7 +64,7 @@ export const attendeeRow = (title: string, required: string): FieldRow<AttendeeF
   pick: (value) => pick('EmployeeSelectModal', { multiple: true, excludeNonUser: false, value }),
 });
 
-const today = () => getToday().format('YYYY-MM-DD');
+export const today = () => getToday().format('YYYY-MM-DD');
 
 /** A day to come. */
 export const dayToCome = () => ({ row: 'date' as const, minDate: today() });

@@ -46,7 +46,7 @@ export default function SelfApproveTravel({ route }: ScreenProps<'SelfApproveTra
             content: `手机端：驳回差旅id ${id},审批请求id ${requestId},${ofStep}`,
           },
         })}
-        forward={(comment, forwardToUserId) => ({
+        forward={(comment) => (forwardToUserId) => ({
           action: exp.expTravelApplictaionApproveAndForward({
             travelApplication,
             forwardToUserId,
@@ -58,7 +58,7 @@ export default function SelfApproveTravel({ route }: ScreenProps<'SelfApproveTra
             content: `手机端：同意并转审差旅id ${id}, 审批请求id ${requestId}, 转审人用户id ${forwardToUserId},${ofStep}`,
           },
         })}
-        onDone={() => onDone?.('approved')}
+        onDone={onDone}
       >
         <TravelApplicationView {...application} />
       </ApprovalPage>

@@ -36,7 +36,7 @@ export default function SelfExpenseApproveExpCashAdvance({
             content: `手机端：审批人驳回预支单id ${cashAdvanceId},审批请求id ${requestId},${ofStep}`,
           },
         })}
-        forward={(comment, forwardUserId) => ({
+        forward={(comment) => (forwardUserId) => ({
           action: exp.expCashAdvanceApproveAndForward({ ...decision, forwardUserId, comment }),
           audit: {
             uiOperationId: 66,
@@ -44,7 +44,7 @@ export default function SelfExpenseApproveExpCashAdvance({
             content: `手机端：审批人同意并转审预支单id ${cashAdvanceId}, 审批请求id ${requestId}, 转审人用户id ${forwardUserId},${ofStep}`,
           },
         })}
-        onDone={() => onDone?.('approved')}
+        onDone={onDone}
       >
         <Divider />
         <ReadRows rows={cashAdvanceRows(advance)} />
