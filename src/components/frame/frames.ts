@@ -34,10 +34,11 @@ export const useFrames = () => useSyncExternalStore(watchFrames, openFrames);
 
 /** Lays something over all screens. Gives what closes it, and tells whether that was still to do. */
 export function openFrame(frame: Omit<Frame, 'key'>) {
-  const key = `frame ${++opened}`;
+  const number = ++opened;
+  const key = `frame ${number}`;
   isOpening = true;
   setTimeout(() => {
-    if (frames.at(-1)?.key === key) isOpening = false;
+    if (opened === number) isOpening = false;
   }, OPENING_MS);
   change([...frames, { key, ...frame }]);
   return () => {
