@@ -47,7 +47,8 @@ test('a question ends with its session, and no edited form stands in the way of 
 }) => {
   const company = await signIn(page, 'employee');
   await button(page, '费用报销').click();
-  await page.getByRole('button', { name: /^部门读书会/ }).click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
   await orderFault('employee', company, {
     operation: '/myReportDraft/headUpdate',
     refuse: { code: '4000', description: '会话已失效' },
