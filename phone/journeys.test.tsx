@@ -1,7 +1,10 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { photographReceipt } from '../src/containers/Expense/photographReceipt';
+import { readList } from '../src/helpers/read';
 import { navigation } from '../src/navigation/navigation';
+import { pick } from '../src/navigation/pick';
 import { startApp } from '../src/root/startApp';
 import { answer, back, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
 
@@ -73,4 +76,21 @@ test('writes to a colleague, who has it in the archive of the server', async () 
   await press('发送');
   await sees('周报在路上');
   await waitFor(() => expect(screen.queryByText('等待发送')).toBeNull(), PATIENCE);
+});
+
+test('a download that failed can be started again', async () => {
+  const file = { fileId: '1', fileName: '行程单.pdf', filePath: null as never };
+  act(() => navigation.navigate('FileDownloadModal', { file }));
+  await press('继续下载');
+  await press('继续下载');
+  await press('关闭');
+  expect(inSight()).not.toBe('FileDownloadModal');
+});
+
+test('a grade that was chosen before is handed back whole', async () => {
+  const [grade] = (await readList(hr.gradeList())) ?? [];
+  const chosen = pick('GradeSelectModal', { value: grade.id });
+  await sees(grade.name ?? '');
+  await confirm();
+  expect(await chosen).toEqual(grade);
 });
