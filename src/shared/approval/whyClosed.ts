@@ -1,5 +1,6 @@
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { Id } from '@vorund/korvo-util';
+import { listOf } from '../../helpers/records';
 
 const PENDING = '0';
 const DECIDED: Record<string, string> = { 2: '该申请已批准', 3: '该申请已驳回' };
@@ -14,7 +15,7 @@ export function whyClosed(request: AfRequest | null | undefined, userId: Id | un
     return DECIDED[statusId] ?? (statusName ? `该申请${statusName}` : '该申请已撤回');
   }
   if (requestStepId == null) return '该申请不由您审批';
-  const asked = (approverList ?? []).filter(({ stepId }) => String(stepId) === String(requestStepId));
+  const asked = listOf(approverList).filter(({ stepId }) => String(stepId) === String(requestStepId));
   const own = asked.find(({ approverUserId }) => String(approverUserId) === String(userId));
   if (own?.statusId != null && own.statusId in DECIDED) return '您已审批该申请';
   // Where the record doesn't say who is asked, the service has named the step to the user.
