@@ -22,7 +22,9 @@ const SCREENS = words(`
   AfNotify Notify PayAdvice ImailNotify ImailSend OrgSelectModal EmployeeSelectModal EmployeeSingleSelectModal
   RegionSelectModal SchoolSelectModal MajorSelectModal ExpenseTypeSelectModal JobSelectModal PosSelectModal
   GradeSelectModal LocSelectModal UserSelectModal UserRoleSelectModal PayMonthListModal TimeTypeSelectModal
-  CountrySelectModal ProvinceSelectModal LoginSelectMyOneCompany LoginSelectMyOneRole LoginInviteList
+  CountrySelectModal ProvinceSelectModal LoginSelectMyOneCompany LoginSelectMyOneRole LoginInviteList PersonalInfor
+  PersonBasic PersonalIdentity PersonalAddress PersonEdu PersonalLinkman PersonalPhysiology PersonalBankAccount
+  PersonalPicture EnoBasic EnoGeneral EnoEmploy EnoOrg
 `);
 
 /** What the services have answered, and which of their answers is odd. */
@@ -97,7 +99,7 @@ test('whatever a service answers, a screen can be read, tried again or left', as
   const tried = new Set<string>();
   const openers = SCREENS.map((name): [string, () => void] => [
     name,
-    () => navigation.navigate(...([name, name === 'AddressBook' ? undefined : {}] as never)),
+    () => navigation.navigate(...([name, name === 'AddressBook' ? undefined : { context: 'self' }] as never)),
   ]);
   for (const [name, open] of [...openers, ...(await requests())]) {
     const visit = async (what: string, mayFail = false) => {

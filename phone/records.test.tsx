@@ -1,0 +1,54 @@
+import { beforeEach, expect, jest, test } from '@jest/globals';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { readList } from '../src/helpers/read';
+import { navigation } from '../src/navigation/navigation';
+import { startApp } from '../src/root/startApp';
+import { answer, confirm, PATIENCE, phone, press, sees, signIn } from './hand';
+
+jest.setTimeout(30_000);
+
+const App = startApp();
+
+/** Somebody whose records nobody has changed yet. */
+let person: Employee;
+let place = 20;
+
+beforeEach(async () => {
+  render(<App />);
+  if (!phone.keychain.sessionId) await signIn('administrator', '0003');
+  await sees('打卡');
+  person = ((await readList(hr.employeeList())) ?? [])[place++];
+});
+
+const open = (route: 'EnoBasic' | 'PersonBasic' | 'PersonalBankAccount') =>
+  act(async () => navigation.navigate(route, { person }));
+
+const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull(), PATIENCE);
+
+test('who keeps the records pays somebody in another way, which is assigned once', async () => {
+  await open('EnoBasic');
+  for (const told of [/现金/, '已存在相同的[雇佣号，支付方式]']) {
+    await press('添加支付方式');
+    await press('现金', 'radio');
+    await confirm();
+    await sees(told);
+  }
+  await press(/^支付方式/);
+  await press('置为主支付方式');
+  await waitFor(() => expect(screen.getAllByRole('button', { name: '更换' })).toHaveLength(1), PATIENCE);
+  await press('停用');
+  await sees('停用的 (1)');
+});
+
+test('the last change of a record is withdrawn once that has been confirmed', async () => {
+  await open('PersonBasic');
+  await sees('以前的 (1)');
+  await press('更多');
+  await answer('变更撤销');
+  await sees('确定撤销 最近一次变更 吗？');
+  await answer('撤销');
+  await isGone('以前的 (1)');
+  await sees('未婚');
+});
