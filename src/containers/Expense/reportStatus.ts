@@ -24,3 +24,6 @@ export const IN_APPROVAL = '2';
 export const DENIED = '4';
 
 export const reportStatus = (statusId?: string): Status | undefined => STATUSES[statusId ?? ''];
+
+/** Whether it is settled how much of the expenses is granted. */
+export const isApproved = (statusId = '') => ['3', '6', '8', '9'].includes(statusId);

@@ -11,4 +11,9 @@ export const expenseRoutes = {
   ),
   SelfExpReportDraftModify: screen(() => require('./Draft/SelfExpReportDraftModify'), '报销单详情'),
   ExpProperty: screen(() => require('./Attribution/ExpProperty'), '费用归属'),
+  ReceiptBrowse: screen(() => require('./Report/ReceiptBrowse'), '发票浏览'),
+  ReceiptDetail: screen(() => require('./Report/ReceiptDetail'), '发票详情'),
+  ScheduleDetail: screen(() => require('./Report/ScheduleDetail'), '行程单详情'),
+  ExpReportDetail: screen(() => require('./Report/ExpReportDetail'), '报销单详情'),
+  ExpenseReportLine: screen(() => require('./Report/ExpenseReportLine'), '费用明细'),
 };

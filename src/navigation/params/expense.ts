@@ -1,7 +1,10 @@
 import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
+import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
+import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
 import type { Id } from '@vorund/korvo-util';
 import type { Photo } from '../../platform/photos';
+import type { ReadContext } from './works';
 
 /** The photo of a receipt, which the service keeps. */
 export interface ReceiptFile extends Photo {
@@ -11,6 +14,9 @@ export interface ReceiptFile extends Photo {
 
 /** Who looks at a report: each may do other things with it. */
 export type AttributionRole = 'reporter' | 'approver' | 'auditor';
+
+/** Whose view of a report's line it is. */
+export type LineViewer = 'REPORT' | 'APPROVE' | 'AUDIT';
 
 export type ExpenseParams = {
   /** With `switchToDraftList` a report that is made from here ends at the list of drafts. */
@@ -28,6 +34,7 @@ export type ExpenseParams = {
   /** With the context "draft" the receipt cannot be deleted. */
   SelfReceiptModify: { receiptId: Id; context?: 'draft'; selectedIds?: Id[]; onDone?(ids?: Id[]): void };
   ReceiptDetail: { receipt: Receipt };
+  ScheduleDetail: { schedule: TravelSchedule };
   ReceiptBrowse: { receipts: (Receipt | undefined)[] };
   SelfExpReportDraftAdd: { selectedIds?: Id[]; switchToDraftList?: boolean; onDone?(): void } | undefined;
   /** `onDone` is told "report" after a submission. */
@@ -39,5 +46,19 @@ export type ExpenseParams = {
     keys?: PropertyCell[] | null;
     onDone?(follow: number, keys: PropertyCell[]): void;
   };
-  ExpReportDetail: { reportId?: Id; context: 'self-apply' | 'self-approve' | 'manage' };
+  ExpReportDetail: { reportId?: Id; requestId?: Id; context: ReadContext | 'manage' };
+  ExpenseReportLine: {
+    idx?: number;
+    line: ExpenseLine;
+    /** All of the report. */
+    lines?: ExpenseLine[];
+    operation: 'ADD' | 'EDIT' | 'READ';
+    readonly?: 1;
+    type: LineViewer;
+    /** What the report's expenses belong to. */
+    headKeys?: PropertyCell[] | null;
+    reportId?: Id;
+    afRequestId?: Id;
+    onSave?(): void;
+  };
 };

@@ -79,7 +79,10 @@ export function entryRows<F extends EntryFields>(
 
 /** The same entries to read. */
 export const readEntries = ({ columns, owner, values }: Asked): ReadRow[] =>
-  shownEntries(columns, owner).map(({ column, entry }) => [column.colLabel ?? '', textOf(values, entry)]);
+  shownEntries(columns, owner).map(({ column, entry }) => [
+    column.colLabel ?? '',
+    textOf(values, entry) || null,
+  ]);
 
 function textOf(values: Entries, entry: ReturnType<typeof shownEntries>[number]['entry']) {
   if (entry.kind === 'date') return getDate(values[entry.member]);

@@ -9,6 +9,7 @@ import { dayOf, type OwnReceipt, receiptTitle } from './ownReceipts';
 
 interface Props {
   receipt: OwnReceipt;
+  title?: string;
   /** Stands after the day. */
   summary?: string;
   /** For a row that is a box to tick. */
@@ -20,7 +21,15 @@ interface Props {
 }
 
 /** One receipt in a list. */
-export function ReceiptRow({ receipt, summary, isChosen, onPress, onLongPress, children }: Props) {
+export function ReceiptRow({
+  receipt,
+  title = receiptTitle(receipt),
+  summary,
+  isChosen,
+  onPress,
+  onLongPress,
+  children,
+}: Props) {
   const { head, isReported } = receipt;
   const TypeIcon = expenseTypeIcon(head?.expTypeId);
   const Box = isChosen ? IconCheckboxSelected : IconCheckboxUnselected;
@@ -38,7 +47,7 @@ export function ReceiptRow({ receipt, summary, isChosen, onPress, onLongPress, c
       <View style={styles.words}>
         <View style={styles.line}>
           <AppText numberOfLines={1} style={[styles.title, ink]}>
-            {receiptTitle(receipt)}
+            {title}
           </AppText>
           {children ?? <AppText style={[styles.amount, ink]}>{yuan(head?.amount)}</AppText>}
         </View>

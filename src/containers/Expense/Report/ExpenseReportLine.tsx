@@ -1,0 +1,119 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import { askToDelete } from '../../../components/ask';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { Loaded } from '../../../components/list/Loaded';
+import { getMoney } from '../../../helpers/money';
+import { readList } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
+import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
+import { amountRow, type LineFields, lineRows } from '../Line/lineRows';
+import { yuan } from '../rows';
+import { auditLine, saveLine, VIEWERS } from './lineViewers';
+
+type Props = ScreenProps<'ExpenseReportLine'>;
+
+interface Loadable {
+  types: ExpenseType[];
+  columns: PropertyColumn[];
+}
+
+async function load(): Promise<Loadable | undefined> {
+  const [types, columns] = await Promise.all([
+    readList<ExpenseType>({
+      action: exp.expenseSetupExpTypeListGet(),
+      audit: auditLine(1, '获取费用类型列表', '获取全部费用类型列表'),
+    }),
+    readPropertyColumns(),
+  ]);
+  return types && columns && { types, columns };
+}
+
+/** One expense of a submitted report. */
+export default function ExpenseReportLine(props: Props) {
+  return <Loaded load={load}>{(loaded) => <Line {...props} {...loaded} />}</Loaded>;
+}
+
+function Line({ route, types, columns }: Props & Loadable) {
+  const { line, lines = [], operation, type, headKeys, reportId, afRequestId, onSave } = route.params;
+  const detail = line.detail ?? {};
+  const isAllowance = detail.isPerDiem === 1;
+  const isNew = operation === 'ADD';
+  const mayChange = route.params.readonly !== 1 && type !== 'REPORT';
+  const grants = mayChange && type === 'AUDIT';
+  const allowances = types.filter(({ isPerDiem }) => isPerDiem === 1);
+  const offered =
+    grants && isAllowance ? offeredTypes(allowances, lines, isNew ? undefined : detail.expTypeId) : undefined;
+
+  const attribution = useAttribution({
+    columns,
+    role: VIEWERS[type].role,
+    cells: line.property,
+    report: headKeys ?? [],
+    follows: detail.follow !== 0,
+    expTypeId: detail.expTypeId,
+    isReadOnly: !mayChange,
+  });
+  const hasSources = !isAllowance && !isNew;
+  const approved = getMoney(detail.reimbursementApproved);
+  const form = useRecordForm<LineFields>(
+    { detail: { ...detail, ...(grants && hasSources && { reimbursementApproved: approved }) } },
+    ({ detail }) => [
+      ...lineRows(detail, {
+        ...{ line, types, attribution, offered, hasSources },
+        amountTitle: '补贴金额',
+        hasEntries: !isNew,
+      }),
+      hasSources && (
+        <FormFieldRow key="claimed" title="申请报销额" value={yuan(detail.reimbursementClaimed)} />
+      ),
+      hasSources &&
+        (grants ? (
+          amountRow(detail, 'reimbursementApproved', '核准报销额')
+        ) : (
+          <FormFieldRow key="approved" title="核准报销额" value={yuan(detail.reimbursementApproved)} />
+        )),
+    ],
+    { isQuiet: true },
+  );
+  const sendAndLeave = useSendAndLeave(onSave);
+
+  async function save() {
+    const settled = await attribution.settled();
+    const values = form.validate() && form.values.detail;
+    if (!values) return;
+    const changed = { ...(offered ? completeDetail(values, types) : values), reportId };
+    await sendAndLeave({
+      ...saveLine(type, isNew, { reportId, afRequestId, reportLine: lineToSend(line, changed, settled) }),
+      busy: '正在保存...',
+    });
+  }
+
+  const remove = () =>
+    askToDelete(
+      detail.name,
+      () =>
+        void sendAndLeave({
+          action: exp.expReportLineDelete({ reportId, reportLineId: Number(detail.id) }),
+          audit: auditLine(6, '删除明细', `删除明细的报销单id ${reportId},明细id ${detail.id}`),
+          busy: '正在删除...',
+        }),
+    );
+
+  useHeader({ right: mayChange ? <HeaderTextButton title="保存" onPress={save} /> : undefined });
+  return (
+    <RecordForm form={form}>
+      {mayChange && isAllowance && !isNew && detail.id != null && (
+        <SaveButton title="删除该费用明细" kind="danger" onPress={remove} />
+      )}
+    </RecordForm>
+  );
+}
