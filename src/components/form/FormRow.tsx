@@ -115,9 +115,14 @@ function Title(props: Props) {
 
 /** What a title leaves free that needs two lines: it breaks in its middle, and no character stands alone. */
 function restOf(title = '', width?: DimensionValue) {
-  if (typeof width !== 'number' || title.length * type.body <= width) return 0;
-  return Math.max(0, width - space(1) - Math.ceil(title.length / 2) * type.body);
+  const characters = [...title].reduce((sum, one) => sum + (one > LAST_LATIN ? 1 : LATIN_WIDTH), 0);
+  if (typeof width !== 'number' || characters * type.body <= width) return 0;
+  return Math.max(0, width - space(1) - Math.ceil(characters / 2) * type.body);
 }
+
+const LAST_LATIN = '\u00FF';
+/** Beside a Chinese character. */
+const LATIN_WIDTH = 0.6;
 
 const styles = StyleSheet.create({
   row: {

@@ -47,5 +47,5 @@ export function RecordCard<R extends object>(props: Props<R>) {
 const styles = StyleSheet.create({
   mark: { marginRight: space(1) },
   actions: { flexDirection: 'row', backgroundColor: color.surface },
-  action: { flex: 1, borderRightWidth: StyleSheet.hairlineWidth, borderColor: color.line },
+  action: { flexGrow: 1, borderRightWidth: StyleSheet.hairlineWidth, borderColor: color.line },
 });

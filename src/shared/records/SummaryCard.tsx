@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: space(3), marginTop: space(3), paddingVertical: space(3), gap: space(1) },
   line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   heading: { flex: 1, fontWeight: '600' },
-  title: { width: 112, color: color.label },
+  title: { width: 96, color: color.label },
   value: { flex: 1 },
 });

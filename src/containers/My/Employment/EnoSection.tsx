@@ -27,6 +27,7 @@ export function EnoSection({ title, onPress, onAdd, children }: Props) {
         <View style={styles.section}>
           <FormFieldRow
             title={title}
+            titleWidth={80}
             borderBottomEnable={false}
             renderValue={() => <View style={styles.lines}>{children}</View>}
             onPress={onPress}
