@@ -7,6 +7,7 @@ import type { HrMgtParams } from './params/hrMgt';
 import type { LoginParams } from './params/login';
 import type { ModalParams } from './params/modals';
 import type { MyParams } from './params/my';
+import type { OrganisationParams } from './params/organisation';
 import type { PayrollMgtParams } from './params/payrollMgt';
 import type { PickerParams } from './params/pickers';
 import type { RecordEditorParams } from './params/recordEditors';
@@ -26,6 +27,7 @@ export type Routes = LoginParams &
   RecordEditorParams &
   SelfEntryParams &
   HrMgtParams &
+  OrganisationParams &
   TimeMgtParams &
   PayrollMgtParams &
   GalleryParams & {

@@ -1,6 +1,5 @@
-import { screen } from '../../navigation/screen';
+import { organisationRoutes } from './Organisation/routes';
 
 export const hrMgtRoutes = {
-  Grade: screen(() => require('./Grade'), '职级设置'),
-  GradeEdit: screen(() => require('./GradeEdit')),
+  ...organisationRoutes,
 };

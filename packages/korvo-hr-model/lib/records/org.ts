@@ -8,6 +8,8 @@ export interface Org {
   name?: string;
   code?: string;
   nameShort?: string;
+  /** "0" for the company itself, which stands above all units. */
+  orgTypeId?: Id;
   dateFrom?: string;
   /** Absent while the version is in force. */
   dateTo?: string;

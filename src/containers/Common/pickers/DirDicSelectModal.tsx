@@ -6,12 +6,12 @@ import { IconCheckboxSelected, IconCheckboxUnselected, IconRight } from '../../.
 import { Loaded } from '../../../components/list/Loaded';
 import { SearchField } from '../../../components/list/SearchField';
 import { color } from '../../../components/theme';
+import { groupBy } from '../../../helpers/groupBy';
 import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { type Match, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceRow } from './ChoiceRow';
-import { groupBy } from './groupBy';
 import { LevelHeader } from './ModalHeader';
 import { RowList } from './RowList';
 

@@ -8,9 +8,9 @@ import { readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import type { OrgChoice, PickerParams } from '../../../navigation/params/pickers';
 import type { ScreenProps } from '../../../navigation/routes';
+import { type OrgRow, orgRows } from '../../../shared/organisation/orgRows';
 import { ChoiceRow } from './ChoiceRow';
 import { ModalHeader } from './ModalHeader';
-import { type OrgRow, orgRows } from './orgRows';
 import { RowList } from './RowList';
 import { SelectionBar } from './SelectionBar';
 

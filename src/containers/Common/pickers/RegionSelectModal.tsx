@@ -5,10 +5,10 @@ import { AppText } from '../../../components/AppText';
 import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
+import { groupBy } from '../../../helpers/groupBy';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { Chips } from './Chips';
-import { groupBy } from './groupBy';
 import { ModalHeader } from './ModalHeader';
 
 /** Municipalities, special regions and everything of a city's rank. */

@@ -1,6 +1,6 @@
 import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
+import { groupBy } from '../../../helpers/groupBy';
 import { chineseLetter, firstCharacter, sectionLetter } from '../../../helpers/sectionLetter';
-import { groupBy } from './groupBy';
 
 const { compare } = new Intl.Collator('zh-Hans-CN');
 

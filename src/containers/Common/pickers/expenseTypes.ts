@@ -1,6 +1,6 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import { groupBy } from '../../../helpers/groupBy';
 import type { PickerParams } from '../../../navigation/params/pickers';
-import { groupBy } from './groupBy';
 import { limit } from './offers';
 
 /** Stands for an expense that is told line by line. */

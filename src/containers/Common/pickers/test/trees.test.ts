@@ -1,7 +1,7 @@
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { expect, test } from 'vitest';
+import { orgRows } from '../../../../shared/organisation/orgRows';
 import { byDictionary, byReading, employeeRows } from '../employeeRows';
-import { orgRows } from '../orgRows';
 
 const unit = (id: string, parentId: string | null, count: number) =>
   ({ id, name: id, parentId, type: 'org', count, data: {} }) as const;

@@ -1,19 +1,19 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Grade } from '@vorund/korvo-hr-model/lib/records/grade';
-import { FormFieldRow } from '../../components/form/FormFieldRow';
-import type { FormTable } from '../../components/form/formTable';
-import { RecordForm } from '../../components/form/RecordForm';
-import { SaveButton } from '../../components/form/SaveButton';
-import { useRecordForm } from '../../components/form/useRecordForm';
-import { Loaded } from '../../components/list/Loaded';
-import { checkBy } from '../../helpers/checkBy';
-import { readList } from '../../helpers/read';
-import { nameValidator } from '../../helpers/validators';
-import { fromCode } from '../../navigation/fromDictionary';
-import type { ScreenProps } from '../../navigation/routes';
-import { useHeader } from '../../navigation/useHeader';
-import { useSendAndLeave } from '../../navigation/useSendAndLeave';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import type { FormTable } from '../../../components/form/formTable';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { Loaded } from '../../../components/list/Loaded';
+import { checkBy } from '../../../helpers/checkBy';
+import { readList } from '../../../helpers/read';
+import { nameValidator } from '../../../helpers/validators';
+import { fromCode } from '../../../navigation/fromDictionary';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 
 type Props = ScreenProps<'GradeEdit'>;
 

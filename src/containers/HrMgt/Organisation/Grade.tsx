@@ -3,20 +3,20 @@ import type { Grade as GradeRecord } from '@vorund/korvo-hr-model/lib/records/gr
 import type { EffectAction } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { askToDelete, offer } from '../../components/ask';
-import { FormFieldRow } from '../../components/form/FormFieldRow';
-import { HeadingRow } from '../../components/form/HeadingRow';
-import { HeaderIconButton } from '../../components/HeaderButtons';
-import { IconAdd } from '../../components/icons';
-import { Loaded } from '../../components/list/Loaded';
-import { SearchField } from '../../components/list/SearchField';
-import { Divider, ListFooter } from '../../components/Spacers';
-import { TextButton } from '../../components/TextButton';
-import { perform } from '../../helpers/perform';
-import { readList } from '../../helpers/read';
-import { orderBy } from '../../helpers/records';
-import type { ScreenProps } from '../../navigation/routes';
-import { useHeader } from '../../navigation/useHeader';
+import { askToDelete, offer } from '../../../components/ask';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { HeadingRow } from '../../../components/form/HeadingRow';
+import { HeaderIconButton } from '../../../components/HeaderButtons';
+import { IconAdd } from '../../../components/icons';
+import { Loaded } from '../../../components/list/Loaded';
+import { SearchField } from '../../../components/list/SearchField';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import { TextButton } from '../../../components/TextButton';
+import { perform } from '../../../helpers/perform';
+import { readList } from '../../../helpers/read';
+import { orderBy } from '../../../helpers/records';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 
 type Props = ScreenProps<'Grade'>;
 

@@ -1,0 +1,21 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { Loaded } from '../../../components/list/Loaded';
+import { readList } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { isBelowTheTop, UnitList } from '../../../shared/organisation/UnitList';
+import { AddButton } from '../../../shared/records/RecordHeader';
+
+/** The units of the company. */
+export default function Org({ navigation }: ScreenProps<'Org'>) {
+  const add = () => navigation.navigate('OrgEdit', { actionType: 'ADD' });
+  useHeader({ right: <AddButton onPress={add} /> });
+  return (
+    <Loaded load={() => readList(hr.orgList())} onAdd={add}>
+      {(units, again) =>
+        units.some(isBelowTheTop) ? <UnitList units={units} again={again} /> : <EmptyList onAdd={add} />
+      }
+    </Loaded>
+  );
+}
