@@ -1,7 +1,7 @@
 import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import type { Id } from '@vorund/korvo-util';
-import { idString } from '../../helpers/idString';
 import { groupBy } from '../../helpers/groupBy';
+import { idString } from '../../helpers/idString';
 
 export interface OrgRow {
   unit: OrgTreeUnit;
