@@ -1,42 +1,26 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
-import { type EffectAction, succeeded } from '@vorund/korvo-util';
+import { isSame } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SaveButton } from '../../components/form/SaveButton';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { Loaded } from '../../components/list/Loaded';
 import { Divider, ListFooter } from '../../components/Spacers';
-import { perform } from '../../helpers/perform';
-import { listOf } from '../../helpers/read';
+import { listOf, readRecord } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
-import { run } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
-import { useLeave } from '../../navigation/useLeave';
 import { EntryCard } from './EntryCard';
-
-const ALL = [0, 1, 2, 3];
-
-const contentOf = ({ dataText }: WorkEvent): PersonSummary => {
-  try {
-    return JSON.parse(dataText ?? '');
-  } catch {
-    return {};
-  }
-};
+import { contentOf, draftOf, readOwnEvents } from './ownEvents';
+import { useDraftedEntry } from './useDraftedEntry';
 
 /** A change of the employee's own data: kept as a draft, and sent to the company as a whole. */
 export default function SelfPersonEntry({ navigation }: ScreenProps<'SelfPersonEntry'>) {
-  async function load(): Promise<PersonSummary | undefined> {
-    const events = await run(hr.myWorkEventListFromMe({ statusList: ALL }));
-    const draft = succeeded(events)
-      ? events.data?.find(({ eventType, status }) => eventType === 'PERSON' && status === 0)
-      : undefined;
-    if (draft) return contentOf(draft);
-    const summary = await run(hr.personSummaryGet({ context: 'self' }));
-    return succeeded(summary) ? (summary.data ?? {}) : {};
+  async function load(): Promise<PersonSummary> {
+    const draft = draftOf('PERSON', await readOwnEvents());
+    if (draft) return contentOf(draft) ?? {};
+    return (await readRecord(hr.personSummaryGet({ context: 'self' }))) ?? {};
   }
 
   return <Loaded load={load}>{(person) => <Entry loaded={person} navigation={navigation} />}</Loaded>;
@@ -50,35 +34,18 @@ function Entry({ loaded, navigation }: Props) {
   const [opened] = useState(loaded);
   const [person, setPerson] = useState(opened);
 
-  const isEdited = person !== opened;
-
   function change(patch: PersonSummary) {
     setPerson((now) => ({ ...now, ...patch }));
   }
 
-  async function send(busy: string, action: EffectAction) {
-    const answer = await perform({ action, busy });
-    if (answer) await run(hr.myWorkEventListFromMe({ statusList: ALL }));
-    return answer;
-  }
-
   const content = { ...person, name: person.basic?.name, pid: person.basic?.pid, attachments: [] };
-  const save = () =>
-    send('正在保存', hr.myWorkEventDraftSave({ event: { eventType: 'PERSON', person: content } }));
-  const submit = () =>
-    send(
-      '正在提交',
-      hr.myWorkEventSubmit({
-        event: { eventType: 'PERSON', subject: `${session?.fullname}修改了个人信息`, person: content },
-      }),
-    );
-
-  const question = isEdited ? { title: '是否保存草稿？', message: '不保存草稿将丢失编辑内容' } : undefined;
-  const leave = useLeave({ question, save });
-  const thenLeave = (work: () => Promise<unknown>) => async () => {
-    if (await work()) await leave();
-  };
-  useHeader({ right: <HeaderTextButton title="提交" onPress={thenLeave(submit)} /> });
+  const event = { eventType: 'PERSON', person: content } as const;
+  const { saveAndLeave, submitAndLeave } = useDraftedEntry({
+    isEdited: !isSame(person, opened),
+    draft: () => event,
+    submission: () => ({ ...event, subject: `${session?.fullname}修改了个人信息` }),
+  });
+  useHeader({ right: <HeaderTextButton title="提交" onPress={submitAndLeave} /> });
 
   const { basic } = person;
   const edus = listOf(person.edus);
@@ -116,7 +83,7 @@ function Entry({ loaded, navigation }: Props) {
           })
         }
       />
-      <SaveButton title="保存草稿" onPress={thenLeave(save)} />
+      <SaveButton title="保存草稿" onPress={saveAndLeave} />
       <ListFooter />
     </ScrollView>
   );

@@ -4,19 +4,10 @@ import { askToDelete } from '../../../components/ask';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import type { Field } from '../../../shared/records/FieldRows';
+import { eduFields } from '../../../shared/person/eduFields';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-
-const FIELDS: Field<Edu>[] = [
-  { title: '学历', value: 'eduName' },
-  { title: '学位', value: 'degreeName' },
-  { title: '学校', value: 'schoolName' },
-  { title: '专业', value: 'majorName' },
-  { title: '开始日期', value: 'startDate', as: 'date' },
-  { title: '截止日期', value: 'endDate', as: 'date' },
-];
 
 /** Where a person has studied. */
 export default function PersonEdu({ navigation, route }: ScreenProps<'PersonEdu'>) {
@@ -48,7 +39,9 @@ export default function PersonEdu({ navigation, route }: ScreenProps<'PersonEdu'
       onAdd={() => add([])}
     >
       {(edus) =>
-        edus.map((edu) => <RecordCard key={edu.id} record={edu} fields={FIELDS} actions={actionsOf(edu)} />)
+        edus.map((edu) => (
+          <RecordCard key={edu.id} record={edu} fields={eduFields} actions={actionsOf(edu)} />
+        ))
       }
     </RecordPage>
   );

@@ -4,19 +4,11 @@ import { askToDelete } from '../../../components/ask';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import { hideName } from '../../../shared/person/masks';
-import type { Field } from '../../../shared/records/FieldRows';
+import { linkmanFields } from '../../../shared/person/linkmanFields';
 import { primaryFirst } from '../../../shared/records/primaryFirst';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-
-const FIELDS: Field<Linkman>[] = [
-  { title: '姓名', value: 'name', mask: hideName },
-  { title: '电话', value: 'mobile', mask: 'mobile' },
-  { title: '关系', value: 'socialRelationName', mask: 'all' },
-  { title: '是否主联系人', value: 'isPrimary', as: 'flag' },
-];
 
 /** Whom to call when something happens to a person. */
 export default function PersonalLinkman({ navigation, route }: ScreenProps<'PersonalLinkman'>) {
@@ -45,7 +37,12 @@ export default function PersonalLinkman({ navigation, route }: ScreenProps<'Pers
     >
       {(linkmen) =>
         primaryFirst(linkmen).map((linkman) => (
-          <RecordCard key={linkman.pid} record={linkman} fields={FIELDS} actions={actionsOf(linkman)} />
+          <RecordCard
+            key={linkman.pid}
+            record={linkman}
+            fields={linkmanFields}
+            actions={actionsOf(linkman)}
+          />
         ))
       }
     </RecordPage>

@@ -3,19 +3,23 @@ import { lastDayFrom } from '../../components/form/period';
 import { getDateDuration, getToday } from '../../helpers/dates';
 import { fromDictionary } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
-import { heldRecords } from './heldRecords';
+import type { Field } from '../records/FieldRows';
+import type { RecordEditor } from '../records/recordEditor';
 
-export const edus = heldRecords<PersonEdu>({
-  editRoute: 'SelfPersonEduEntryEdit',
-  what: '学历教育',
-  initial: {},
-  rows: ({ eduName, degreeName, schoolName, majorName, startDate, endDate }) => [
-    ['学历', eduName],
-    ['学位', degreeName],
-    ['学校', schoolName],
-    ['专业', majorName],
-    ['起止日期', `${startDate} ~ ${endDate}`],
-  ],
+/** One place where a person has studied. */
+export const eduFields: Field<PersonEdu>[] = [
+  { title: '学历', value: 'eduName' },
+  { title: '学位', value: 'degreeName' },
+  { title: '学校', value: 'schoolName' },
+  { title: '专业', value: 'majorName' },
+  { title: '开始日期', value: 'startDate', as: 'date' },
+  { title: '截止日期', value: 'endDate', as: 'date' },
+];
+
+const FIRST_DAY = '1800-01-01';
+
+export const eduEditor: RecordEditor<PersonEdu> = {
+  valuesOf: (edu) => edu,
   table: ({ startDate }) => [
     {
       row: 'named',
@@ -32,7 +36,7 @@ export const edus = heldRecords<PersonEdu>({
       field: 'startDate',
       title: '开始日期',
       required: '必须选择开始日期',
-      minDate: '1800-01-01',
+      minDate: FIRST_DAY,
       check: (date) => (date && getDateDuration(getToday(), date) > 0 ? '开始日期须小于当前日期' : undefined),
     },
     {
@@ -40,7 +44,8 @@ export const edus = heldRecords<PersonEdu>({
       field: 'endDate',
       title: '截止日期',
       required: '必须选择截止日期',
-      minDate: startDate ?? '1800-01-01',
+      minDate: startDate ?? FIRST_DAY,
     },
   ],
-});
+  recordOf: (values) => values,
+};

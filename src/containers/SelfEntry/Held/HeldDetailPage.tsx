@@ -1,0 +1,41 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { ListFooter } from '../../../components/Spacers';
+import type { HeldRecord } from '../../../navigation/params/held';
+import { useHeader } from '../../../navigation/useHeader';
+import { RecordView } from '../../../shared/records/RecordView';
+import { type HeldKind, showHeld } from './heldKind';
+
+type Props<R extends object, V extends object> = HeldRecord<R> & { kind: HeldKind<R, V> };
+
+/** One record to read, and the way to change it. */
+export function HeldDetailPage<R extends object, V extends object>(props: Props<R, V>) {
+  const { kind, record, onDone, onRemove } = props;
+  const [shown, setShown] = useState(record);
+  const navigation = useNavigation();
+
+  const edit = () =>
+    showHeld<R>(kind.editRoute, {
+      record: shown,
+      onDone(changed) {
+        setShown(changed);
+        onDone(changed);
+      },
+      onRemove:
+        onRemove &&
+        (() => {
+          navigation.goBack();
+          onRemove();
+        }),
+    });
+  useHeader({ right: <HeaderTextButton title="编辑" onPress={edit} /> });
+
+  return (
+    <ScrollView>
+      <RecordView record={shown} groups={kind.groups ?? []} />
+      <ListFooter />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,37 @@
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import type { HeldRecord } from '../../../navigation/params/held';
+import { useFormLeave } from '../../../navigation/useFormLeave';
+import { useHeader } from '../../../navigation/useHeader';
+import type { HeldKind } from './heldKind';
+
+type Props<R extends object, V extends object> = HeldRecord<R> & { kind: HeldKind<R, V> };
+
+/** Fills in one record, and hands it back when it is saved. What the form does not show stays in it. */
+export function HeldEditPage<R extends object, V extends object>(props: Props<R, V>) {
+  const { kind, record, onDone, onRemove } = props;
+  const { editor, titles, hasButtons } = kind;
+  const form = useRecordForm(editor.valuesOf(record ?? ({} as R)), editor.table, { isQuiet: hasButtons });
+  const { saveAndLeave, leave } = useFormLeave(form, (values) => {
+    onDone({ ...record, ...editor.recordOf(values) });
+    return true;
+  });
+  async function remove() {
+    await leave();
+    onRemove?.();
+  }
+  useHeader({
+    title: record ? titles?.edit : titles?.add,
+    right: hasButtons ? undefined : <HeaderTextButton title="保存" onPress={saveAndLeave} />,
+  });
+
+  if (!hasButtons) return <RecordForm form={form} />;
+  return (
+    <RecordForm form={form}>
+      <SaveButton title="保存" onPress={saveAndLeave} />
+      {onRemove && <SaveButton title="删除" kind="danger" onPress={remove} />}
+    </RecordForm>
+  );
+}

@@ -1,0 +1,32 @@
+import { Fragment, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { ListFooter } from '../../../components/Spacers';
+import type { HeldList } from '../../../navigation/params/held';
+import { useHeader } from '../../../navigation/useHeader';
+import { AddButton } from '../../../shared/records/RecordHeader';
+import { addHeld, type HeldKind, heldItems } from './heldKind';
+
+type Props<R extends object, V extends object> = HeldList<R> & { kind: HeldKind<R, V> };
+
+/** All records of a kind. Each change is handed back at once, so leaving loses nothing. */
+export function HeldListPage<R extends object, V extends object>({ kind, records, onChange }: Props<R, V>) {
+  const [list, setList] = useState(records);
+  const keep = (changed: R[]) => {
+    setList(changed);
+    onChange(changed);
+  };
+  const add = () => addHeld(kind, list, keep);
+  useHeader({ right: <AddButton onPress={add} /> });
+
+  if (!list.length) return <EmptyList onAdd={add} />;
+  return (
+    <ScrollView>
+      {heldItems(kind, list, keep).map((item, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: new ones have no id yet
+        <Fragment key={place}>{kind.draw(item)}</Fragment>
+      ))}
+      <ListFooter />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,65 @@
+import type { ReactElement } from 'react';
+import { navigation } from '../../../navigation/navigation';
+import type { HeldRecord } from '../../../navigation/params/held';
+import type { RouteName, Routes } from '../../../navigation/routes';
+import type { FieldGroup } from '../../../shared/records/RecordView';
+import type { RecordEditor } from '../../../shared/records/recordEditor';
+
+/** The routes that are opened with one such record. */
+type RouteOf<R> = { [N in RouteName]: HeldRecord<R> extends Routes[N] ? N : never }[RouteName];
+
+/** Records that are all read and filled in alike. */
+export interface HeldKind<R extends object, V extends object = R> {
+  editor: RecordEditor<R, V>;
+  editRoute: RouteOf<R>;
+  /** For a kind that is shown whole before it is edited. */
+  detailRoute?: RouteOf<R>;
+  groups?: FieldGroup<R>[];
+  /** Above the editor, where adding has another title than editing. */
+  titles?: { add: string; edit: string };
+  /** One is saved and deleted with buttons below its form, in place of a word above it. */
+  hasButtons?: boolean;
+  /** Where a new one comes to stand. */
+  newest: 'first' | 'last';
+  /** Shows one in a list. */
+  draw(item: HeldItem<R>): ReactElement;
+}
+
+/** One record of a list, with what can be done with it. */
+export interface HeldItem<R> {
+  record: R;
+  /** Shows it whole, or edits it where its kind has no such screen. */
+  open(): void;
+  edit(): void;
+  remove(): void;
+}
+
+export const showHeld = <R>(route: RouteOf<R>, params: HeldRecord<R>) =>
+  navigation.navigate(...([route, params] as never));
+
+/** Records are found by their place, as two may be alike. `keep` receives the changed list. */
+export function heldItems<R extends object, V extends object>(
+  { editRoute, detailRoute = editRoute }: HeldKind<R, V>,
+  list: R[],
+  keep: (changed: R[]) => void,
+): HeldItem<R>[] {
+  return list.map((record, place) => {
+    const remove = () => keep(list.toSpliced(place, 1));
+    const params = { record, onDone: (changed: R) => keep(list.with(place, changed)), onRemove: remove };
+    return {
+      record,
+      open: () => showHeld<R>(detailRoute, params),
+      edit: () => showHeld<R>(editRoute, params),
+      remove,
+    };
+  });
+}
+
+export function addHeld<R extends object, V extends object>(
+  { editRoute, newest }: HeldKind<R, V>,
+  list: R[],
+  keep: (changed: R[]) => void,
+) {
+  const onDone = (added: R) => keep(newest === 'first' ? [added, ...list] : [...list, added]);
+  showHeld<R>(editRoute, { onDone });
+}

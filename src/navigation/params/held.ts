@@ -1,0 +1,13 @@
+/** Records that the opening screen holds until it is saved. It receives each change at once. */
+export interface HeldList<R> {
+  records: R[];
+  onChange(records: R[]): void;
+}
+
+/** One such record, to read or to edit; there is none yet while it is being added. */
+export interface HeldRecord<R> {
+  record?: R;
+  onDone(record: R): void;
+  /** Missing where it cannot be deleted. */
+  onRemove?(): void;
+}

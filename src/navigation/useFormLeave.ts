@@ -1,0 +1,20 @@
+import type { RecordFormState } from '../components/form/useRecordForm';
+import { useLeave } from './useLeave';
+
+const QUESTION = { title: '是否保存？', message: '不保存将丢失编辑内容' };
+
+/**
+ * The ways out of a form. `keep` receives its values and gives nothing when that fails; then all stays as it is. Who goes
+ * back with something typed is asked. Gives what saves and leaves, and what leaves without asking.
+ */
+export function useFormLeave<V extends object>(form: RecordFormState<V>, keep: (values: V) => unknown) {
+  async function save() {
+    const values = form.validate();
+    return values && keep(values);
+  }
+  const leave = useLeave({ question: form.isEdited ? QUESTION : undefined, save });
+  const saveAndLeave = async () => {
+    if (await save()) await leave();
+  };
+  return { saveAndLeave, leave };
+}
