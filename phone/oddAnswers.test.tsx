@@ -25,6 +25,8 @@ const SCREENS = words(`
   CountrySelectModal ProvinceSelectModal LoginSelectMyOneCompany LoginSelectMyOneRole LoginInviteList PersonalInfor
   PersonBasic PersonalIdentity PersonalAddress PersonEdu PersonalLinkman PersonalPhysiology PersonalBankAccount
   PersonalPicture EnoBasic EnoGeneral EnoEmploy EnoOrg
+  SelfLaborContract SelfLaborContractDetail SelfPayroll SelfExpLoan SelfExpCashAdvanceRepay SelfExpenseLoanFLowQuery
+  SelfExpenseSum
 `);
 
 /** What the services have answered, and which of their answers is odd. */

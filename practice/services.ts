@@ -2,6 +2,7 @@ import { account } from './areas/account';
 import { addressBook } from './areas/addressBook';
 import { approvals } from './areas/approvals';
 import { company, companyWithoutSession } from './areas/company';
+import { contracts } from './areas/contracts';
 import { dictionaryLists } from './areas/dictionaries';
 import { employment } from './areas/employment';
 import { expenses } from './areas/expenses';
@@ -33,6 +34,7 @@ export const SERVICES: Record<string, Played> = {
     ...ownData,
     ...persons,
     ...employment,
+    ...contracts,
   },
   payroll: { ...pay, ...paySheets },
   exp: expenses,

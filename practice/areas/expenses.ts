@@ -5,6 +5,7 @@ import { Refusal } from '../refusal';
 import { nameIn } from '../world/company';
 import { expenseTypes } from '../world/expenseTypes';
 import { applications } from './applications';
+import { loans } from './loans';
 import { receipts } from './receipts';
 import { reportDraft } from './reportDraft';
 import { reports } from './reports';
@@ -43,6 +44,7 @@ export const expenses = {
       ),
   }),
   ...applications,
+  ...loans,
   ...receipts,
   ...reportDraft,
   ...reports,

@@ -1,4 +1,5 @@
 import type { TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import type { PaySlip } from '@vorund/korvo-payroll-model/lib/records/myPayroll';
 import type { PayAsk, SalaryProposal } from '@vorund/korvo-payroll-model/lib/records/request';
 import type { payrollApi } from '@vorund/korvo-ws-api';
 import dayjs from 'dayjs';
@@ -6,18 +7,36 @@ import { play } from '../play';
 import { APPROVED, DENIED, decide, openStep } from '../world/approvals';
 import type { Company } from '../world/company';
 import { findDocument } from '../world/documents';
-import { sendPayAdvices } from '../world/payAdvice';
+import { advanceOf, payAdvice, sendPayAdvices } from '../world/payAdvice';
 import { requestRecord } from './approvals';
 
 const MONTHS_WITH_PAY = 18;
 
+/** This month only an advance has been paid. */
+const ADVANCE = '12';
+
+const monthsAgo = (back: number) => {
+  const month = dayjs().subtract(back, 'month');
+  return { id: month.format('YYYYMM'), year: month.year(), seqInYear: month.month() + 1 };
+};
+
 export const pay = play<typeof payrollApi>({
   /** The newest month comes first. */
-  payOrgPayMonthListGet: () =>
+  payOrgPayMonthListGet: () => Array.from({ length: MONTHS_WITH_PAY }, (_, back) => monthsAgo(back)),
+
+  /** The oldest month comes first. */
+  myPayrollListGet: (): PaySlip[] =>
     Array.from({ length: MONTHS_WITH_PAY }, (_, back) => {
-      const month = dayjs().subtract(back, 'month');
-      return { id: month.format('YYYYMM'), year: month.year(), seqInYear: month.month() + 1 };
-    }),
+      const { id, year, seqInYear } = monthsAgo(back);
+      const month = `${year}年${seqInYear}月`;
+      return back ? { id, subject: `${month}工资条` } : { id, subject: `${month}项目奖金`, pabId: ADVANCE };
+    }).reverse(),
+  myPayrollDetailGet({ periodId }, { company, me }) {
+    const month = { year: Number(periodId.slice(0, 4)), seqInYear: Number(periodId.slice(4)) };
+    return periodId === monthsAgo(0).id
+      ? advanceOf(company, me, month)
+      : payAdvice(company, me, month).advicePage;
+  },
 
   payAskDetailGet: ({ askId }, { company }) => payRecord(company, 'PAY_ASK', askId),
   payAskApprove({ askId, ...decision }, { company, me }) {

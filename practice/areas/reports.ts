@@ -1,4 +1,4 @@
-import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
+import type { ExpenseReport, ExpenseTotals } from '@vorund/korvo-exp-model/lib/records/report';
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
@@ -62,6 +62,31 @@ function keepAmounts({ reports }: Company, { head, lines }: ExpenseReport) {
   if (report) report.content.lines = lines;
 }
 
+/** What was claimed and granted, by kind of expense. */
+function totalsOf(session: Session): ExpenseTotals {
+  const sums = new Map<string, [number, number]>();
+  for (const { content, request } of mine(session)) {
+    if (!request) continue;
+    const isGranted = statusOf(request) === '3';
+    for (const { detail } of content.lines ?? []) {
+      const [claimed, granted] = sums.get(detail?.name ?? '') ?? [0, 0];
+      const amount = Number(detail?.grossAmount ?? 0);
+      sums.set(detail?.name ?? '', [claimed + amount, granted + (isGranted ? amount : 0)]);
+    }
+  }
+  const row = (name: string, amounts: number[]) => ({
+    fields: [
+      { name, textAlign: 'left' as const },
+      ...amounts.map((amount) => ({ name: amount.toFixed(2), textAlign: 'right' as const })),
+    ],
+  });
+  const all = [0, 1].map((column) => [...sums.values()].reduce((sum, amounts) => sum + amounts[column], 0));
+  const fields = ['费用类型', '申报金额', '已批金额'].map((name) => ({ name, isHeader: true }));
+  return {
+    tables: [{ rows: [{ fields }, ...[...sums].map(([name, sum]) => row(name, sum)), row('合计', all)] }],
+  };
+}
+
 export const reports = play<typeof expApi>({
   myReportDraftListGet: (_, session) =>
     mine(session)
@@ -71,6 +96,7 @@ export const reports = play<typeof expApi>({
     mine(session)
       .filter(({ request }) => request && isWithin(request.timeInsert, dateFrom, dateTo))
       .map(reportRecord),
+  myReportSumGet: (_, session) => totalsOf(session),
   myReportDetailGet: ({ reportId }, session) => reportRecord(findReport(session, reportId)),
   myReportAdd({ report: head, receiptIdList, schedule }, session) {
     const receipts = findReceipts(session, receiptIdList);

@@ -54,6 +54,14 @@ export const payAdvice = (
   },
 });
 
+/** A bonus that is paid before the month's own pay. */
+export const advanceOf = (company: Company, employee: Employee, month: Month) => ({
+  ...payAdvice(company, employee, month).advicePage,
+  elementDatas: [payElement('ern_bonus', '项目奖金', '5,000.00')],
+  taxAmount: '150.00',
+  payAmount: '4,850.00',
+});
+
 /** Tells everybody on a pay sheet, which is named after their unit, what they are paid. */
 export function sendPayAdvices(company: Company, { paySheetName, ...month }: PayAsk) {
   const org = company.orgs.find(({ name }) => paySheetName === `${name}工资表`);

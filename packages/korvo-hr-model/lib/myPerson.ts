@@ -1,11 +1,11 @@
 import { act, defineModel, load, own, succeeded } from '@vorund/korvo-util';
 import { basicApi, hrApi } from '@vorund/korvo-ws-api';
-import type { LaborContract } from './records/laborContract';
+import type { LaborContract, LaborContractDetail } from './records/laborContract';
 
 export const myPerson = defineModel('myPerson', '我个人信息', {
   state: {
     myPersonUser: null as { avatarFilePath?: string } | null,
-    myPersonLaborContractDetail: null as LaborContract | null,
+    myPersonLaborContractDetail: null as LaborContractDetail | null,
     myPersonLaborContractList: [] as LaborContract[],
     smtpConfig: null as { smtpAddress?: string; smtpPort?: string | number; smtpPassword?: string } | null,
   },

@@ -26,12 +26,12 @@ const GROUPS: Entry[][] = [
   [
     { title: '个人信息', Icon: Icons.IconSelfPerson, route: 'PersonalInfor' },
     { title: '工作信息', Icon: Icons.IconSelfPersonEno, route: 'EnoBasic' },
-    { title: '劳动合同', Icon: Icons.IconLaborContract },
+    { title: '劳动合同', Icon: Icons.IconLaborContract, route: 'SelfLaborContract' },
   ],
   [
-    { title: '工资条', Icon: Icons.IconSelfPayroll },
-    { title: '费用报销统计', Icon: Icons.IconSelfMyExpenseSum },
-    { title: '单位借款', Icon: Icons.IconSelfExpenseExpLoan },
+    { title: '工资条', Icon: Icons.IconSelfPayroll, route: 'SelfPayroll' },
+    { title: '费用报销统计', Icon: Icons.IconSelfMyExpenseSum, route: 'SelfExpenseSum' },
+    { title: '单位借款', Icon: Icons.IconSelfExpenseExpLoan, route: 'SelfExpLoan' },
   ],
   [
     { title: '个税专项附加扣除', Icon: Icons.IconSelfTaxZxfjkc },

@@ -22,4 +22,12 @@ export const myRoutes = {
   EnoReportTo: assignments('汇报人'),
   EnoLoc: assignments('地点'),
   EnoPayMethod: assignments('支付方式'),
+  SelfLaborContract: screen(() => require('./Pay/SelfLaborContract'), '劳动合同'),
+  SelfLaborContractDetail: screen(() => require('./Pay/SelfLaborContractDetail'), '劳动合同详情'),
+  SelfPayroll: screen(() => require('./Pay/SelfPayroll'), '工资条'),
+  SelfPayrollDetail: screen(() => require('./Pay/SelfPayrollDetail'), '工资详情'),
+  SelfExpLoan: screen(() => require('./Loans/SelfExpLoan'), '单位借款'),
+  SelfExpCashAdvanceRepay: screen(() => require('./Loans/SelfExpCashAdvanceRepay'), '预支借款还款'),
+  SelfExpenseLoanFLowQuery: screen(() => require('./Loans/SelfExpenseLoanFLowQuery'), '借款还款流水'),
+  SelfExpenseSum: screen(() => require('./Loans/SelfExpenseSum'), '费用报销统计'),
 };

@@ -1,4 +1,5 @@
 import type { PersonAttribute } from '@vorund/korvo-hr-model/lib/records/person';
+import type { PaySlip } from '@vorund/korvo-payroll-model/lib/records/myPayroll';
 import type { Id } from '@vorund/korvo-util';
 
 /** Whom a record is about. Without anybody it is the signed-in person's own, which `context` says too. */
@@ -32,4 +33,12 @@ export type MyParams = {
   EnoReportTo: EmploymentRecord;
   EnoLoc: EmploymentRecord;
   EnoPayMethod: EmploymentRecord;
+  SelfLaborContract: undefined;
+  SelfLaborContractDetail: { contractId?: Id };
+  SelfPayroll: undefined;
+  SelfPayrollDetail: { myPayroll: PaySlip };
+  SelfExpLoan: undefined;
+  SelfExpCashAdvanceRepay: undefined;
+  SelfExpenseLoanFLowQuery: undefined;
+  SelfExpenseSum: undefined;
 };

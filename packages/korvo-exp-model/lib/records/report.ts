@@ -78,6 +78,13 @@ export interface ExpenseReport {
 }
 
 /** What a person has spent, as a table ready to be shown. */
+/** A cell of a table that the service lays out. */
+export interface TotalsCell {
+  name?: string;
+  isHeader?: boolean;
+  textAlign?: 'left' | 'center' | 'right';
+}
+
 export interface ExpenseTotals {
-  tables?: { rows?: { fields?: { name?: string; isHeader?: boolean; textAlign?: string }[] }[] }[];
+  tables?: { rows?: { fields?: TotalsCell[] }[] }[];
 }

@@ -1,6 +1,5 @@
 import type { ChatMessage, Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
 import { expect, test } from 'vitest';
-import { amountText } from '../amountText';
 import { newestFirst, withMinutes } from '../chronology';
 import { conversationsOf } from '../conversations';
 import { byLinks } from '../links';
@@ -38,11 +37,3 @@ test.each([
   expect(byLinks(text)[1]).toBe(link);
   expect(byLinks(text).join('')).toBe(text);
 });
-
-test.each([
-  ['12,000.00', '12000.00'],
-  ['-1,250.5', '-1250.50'],
-  ['', '0.00'],
-  [undefined, '0.00'],
-  ['免税', '免税'],
-])('an amount of %s reads %s', (amount, text) => expect(amountText(amount)).toBe(text));

@@ -13,7 +13,7 @@ import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { StatusTag } from '../../../shared/approval/StatusTag';
 import { isAudit, openToApprove, openToRead } from '../../../shared/approval/transactions';
-import { type Period, PeriodFilter, periodRange } from './PeriodFilter';
+import { type Period, PeriodFilter, periodRange } from '../../../shared/PeriodFilter';
 
 const TABS = [
   { key: 'suspended', title: '待我审的' },

@@ -1,5 +1,5 @@
-import { RadioGroup } from '../../../components/form/RadioGroup';
-import { getDateFrom, getMonthAgo, getToday } from '../../../helpers/dates';
+import { RadioGroup } from '../components/form/RadioGroup';
+import { getDateFrom, getMonthAgo, getToday } from '../helpers/dates';
 
 const PERIODS = [
   { key: 'month', title: '1个月内', months: 1 },

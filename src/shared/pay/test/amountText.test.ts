@@ -1,0 +1,10 @@
+import { expect, test } from 'vitest';
+import { amountText } from '../amountText';
+
+test.each([
+  ['12,000.00', '12000.00'],
+  ['-1,250.5', '-1250.50'],
+  ['', '0.00'],
+  [undefined, '0.00'],
+  ['免税', '免税'],
+])('an amount of %s reads %s', (amount, text) => expect(amountText(amount)).toBe(text));
