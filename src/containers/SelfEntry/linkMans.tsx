@@ -7,7 +7,7 @@ export const linkMans = heldScreens<Linkman>({
   editor: linkmanEditor,
   editRoute: 'SelfPersonLinkMansEntryEdit',
   detailRoute: 'SelfPersonLinkMansDetailEntry',
-  groups: linkmanGroups,
+  groupsOf: () => linkmanGroups,
   titles: { add: '添加联系人', edit: '编辑联系人' },
   newest: 'first',
   draw: (item) => <HeldCard item={item} fields={linkmanFields} hasDetail />,

@@ -6,9 +6,9 @@ import { ListFooter } from '../../../components/Spacers';
 import type { HeldRecord } from '../../../navigation/params/held';
 import { useHeader } from '../../../navigation/useHeader';
 import { RecordView } from '../../../shared/records/RecordView';
-import { type HeldKind, showHeld } from './heldKind';
+import { type HeldForm, showHeld } from './heldKind';
 
-type Props<R extends object, V extends object> = HeldRecord<R> & { kind: HeldKind<R, V> };
+type Props<R extends object, V extends object> = HeldRecord<R> & { kind: HeldForm<R, V> };
 
 /** One record to read, and the way to change it. */
 export function HeldDetailPage<R extends object, V extends object>(props: Props<R, V>) {
@@ -34,7 +34,7 @@ export function HeldDetailPage<R extends object, V extends object>(props: Props<
 
   return (
     <ScrollView>
-      <RecordView record={shown} groups={kind.groups ?? []} />
+      <RecordView record={shown} groups={kind.groupsOf?.(shown ?? ({} as R)) ?? []} />
       <ListFooter />
     </ScrollView>
   );

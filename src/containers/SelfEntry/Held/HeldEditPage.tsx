@@ -5,17 +5,17 @@ import { HeaderTextButton } from '../../../components/HeaderButtons';
 import type { HeldRecord } from '../../../navigation/params/held';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import type { HeldKind } from './heldKind';
+import type { HeldForm } from './heldKind';
 
-type Props<R extends object, V extends object> = HeldRecord<R> & { kind: HeldKind<R, V> };
+type Props<R extends object, V extends object> = HeldRecord<R> & { kind: HeldForm<R, V> };
 
-/** Fills in one record, and hands it back when it is saved. What the form does not show stays in it. */
+/** Fills in one record, and hands it back when it is saved. What the form does not show stays in it as a rule. */
 export function HeldEditPage<R extends object, V extends object>(props: Props<R, V>) {
   const { kind, record, onDone, onRemove } = props;
-  const { editor, titles, hasButtons } = kind;
+  const { editor, titles, hasButtons, isMadeAnew } = kind;
   const form = useRecordForm(editor.valuesOf(record ?? ({} as R)), editor.table, { isQuiet: hasButtons });
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
-    onDone({ ...record, ...editor.recordOf(values) });
+    onDone({ ...(!isMadeAnew && record), ...editor.recordOf(values) });
     return true;
   });
   async function remove() {

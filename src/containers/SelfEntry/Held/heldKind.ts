@@ -8,17 +8,24 @@ import type { RecordEditor } from '../../../shared/records/recordEditor';
 /** The routes that are opened with one such record. */
 type RouteOf<R> = { [N in RouteName]: HeldRecord<R> extends Routes[N] ? N : never }[RouteName];
 
-/** Records that are all read and filled in alike. */
-export interface HeldKind<R extends object, V extends object = R> {
+/** How one record is read and filled in. */
+export interface HeldForm<R extends object, V extends object = R> {
   editor: RecordEditor<R, V>;
   editRoute: RouteOf<R>;
-  /** For a kind that is shown whole before it is edited. */
-  detailRoute?: RouteOf<R>;
-  groups?: FieldGroup<R>[];
+  /** How it is read as a whole. */
+  groupsOf?(record: R): FieldGroup<R>[];
   /** Above the editor, where adding has another title than editing. */
   titles?: { add: string; edit: string };
   /** One is saved and deleted with buttons below its form, in place of a word above it. */
   hasButtons?: boolean;
+  /** What its form does not show is worked out anew by whoever receives it. */
+  isMadeAnew?: boolean;
+}
+
+/** Records that are all read and filled in alike. */
+export interface HeldKind<R extends object, V extends object = R> extends HeldForm<R, V> {
+  /** For a kind that is shown whole before it is edited. */
+  detailRoute?: RouteOf<R>;
   /** Where a new one comes to stand. */
   newest: 'first' | 'last';
   /** Shows one in a list. */
