@@ -3,6 +3,7 @@ import { addressBook } from './areas/addressBook';
 import { approvals } from './areas/approvals';
 import { company, companyWithoutSession } from './areas/company';
 import { contracts } from './areas/contracts';
+import { deductions } from './areas/deductions';
 import { dictionaryLists } from './areas/dictionaries';
 import { employment } from './areas/employment';
 import { expenses } from './areas/expenses';
@@ -26,6 +27,7 @@ export const SERVICES: Record<string, Played> = {
   hr: {
     ...account,
     ...addressBook,
+    ...deductions,
     ...dictionaryLists,
     ...approvals,
     ...feedback,

@@ -67,10 +67,9 @@ function lifeOf(company: Company, employee: Employee): Life {
   };
 }
 
-/** The last of the eighteen characters checks the others. */
-function identityNumber({ birthPlace, birth, turn, isWoman }: Life) {
-  const serial = ((turn * 2) % 800) + (isWoman ? 100 : 101);
-  const digits = `${birthPlace.id}${birth.format('YYYYMMDD')}${serial}`;
+/** The last of the eighteen characters checks the others. An odd serial number of three digits is a man's. */
+export function identityNumber(birthRegionId: string, birthDate: string, serial: number) {
+  const digits = `${birthRegionId}${birthDate.replaceAll('-', '')}${serial}`;
   const sum = [...digits].reduce(
     (total, digit, place) => total + Number(digit) * (2 ** (17 - place) % 11),
     0,
@@ -91,12 +90,12 @@ const twoVersions = <T extends object>(
 const dayBefore = (date: string) => dayjs(date).subtract(1, 'day').format(DAY);
 
 function basicsOf(life: Life): PersonBasic[] {
-  const { employee, turn, birth } = life;
+  const { employee, turn, birth, birthPlace, isWoman } = life;
   const { fullname, genderId } = employee;
   const isPartyMember = turn % 3 === 1;
   const basic: PersonBasic = {
     idTypeId: '1',
-    idno: identityNumber(life),
+    idno: identityNumber(birthPlace.id, birth.format(DAY), ((turn * 2) % 800) + (isWoman ? 100 : 101)),
     countryRegionId: '156',
     nickname: `小${fullname.at(-1)}`,
     maritalStatusId: '2',

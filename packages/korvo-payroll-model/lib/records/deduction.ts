@@ -1,13 +1,15 @@
 import type { RegionPath } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import type { Choice, Id } from '@vorund/korvo-util';
 
 /** The special additional tax deductions of one person in one year. */
 export interface Deductions {
+  year?: number;
   /** An empty record stands for none. */
   spouse?: Relative;
   childrenList?: Relative[] | null;
   znjys?: ChildEducation[] | null;
   /** The supported elderly, those who support them too, and how they share. */
-  lrsyBsyrs?: Relative[] | null;
+  lrsyBsyrs?: Elder[] | null;
   lrsyGtsyrs?: Relative[] | null;
   lrsyShare?: SupportShare;
   zfzjs?: HouseLease[] | null;
@@ -28,91 +30,90 @@ export interface DeductionCounts {
   continueEduCount?: number;
 }
 
-export interface Relative {
-  name?: string;
-  idTypeName?: string;
-  idno?: string;
-  birthDate?: string;
-  regionName?: string;
-  /** Of a supported elderly person. */
-  familyRelationName?: string;
+/** The region is a nationality. */
+export interface Relative extends Choice<'idType' | 'region'> {
+  name?: string | null;
+  idno?: string | null;
+  birthDate?: string | null;
+}
+
+export interface Elder extends Relative, Choice<'familyRelation'> {}
+
+/** The months that the service works out. */
+interface Deducted {
+  deductMonthFrom?: string;
+  deductMonthTo?: string;
 }
 
 /** A child at one stage of education. */
-export interface ChildEducation extends Relative {
-  eduStageName?: string;
-  stageStartDate?: string;
-  stageEndDate?: string;
-  eduEndDate?: string;
-  eduRegion?: RegionPath;
-  schoolName?: string;
+export interface ChildEducation extends Relative, Deducted, Choice<'eduStage'> {
+  /** 2 a son, 1 a daughter. */
+  genderId?: number | null;
+  stageStartDate?: string | null;
+  stageEndDate?: string | null;
+  /** Of an education that ended early. */
+  eduEndDate?: string | null;
+  eduRegionId?: Id | null;
+  eduRegion?: Choice<'country'>;
+  schoolName?: string | null;
   /** The person's own share. */
   deductionRatio?: number;
-  deductMonthFrom?: string;
-  deductMonthTo?: string;
 }
 
 export interface SupportShare {
   /** 1 for an only child, who deducts all. */
   isOnlyChild?: number;
   /** 1 equal shares, 2 by agreement, 3 as the supported person says. */
-  proportionType?: number;
+  proportionType?: number | null;
   /** Yuan a month. */
-  deduction?: number;
+  deduction?: number | null;
 }
 
-export interface HouseLease {
-  leaseContractNo?: string;
-  leaseStartMonth?: string;
-  leaseEndMonth?: string;
+export interface HouseLease extends Deducted, Choice<'lessorIdType'> {
+  leaseContractNo?: string | null;
+  leaseStartMonth?: string | null;
+  leaseEndMonth?: string | null;
   /** 1 a person, 2 an organisation. */
-  lessorType?: number;
+  lessorType?: number | null;
   lessorName?: string;
-  lessorIdTypeName?: string;
   lessorIdno?: string;
+  houseRegionId?: Id | null;
   houseRegion?: RegionPath;
-  houseAddress?: string;
+  houseAddress?: string | null;
+  primaryWorkRegionId?: Id | null;
   primaryWorkRegion?: RegionPath;
-  deductMonthFrom?: string;
-  deductMonthTo?: string;
 }
 
 /** The house bought with a loan. */
-export interface HouseBuy {
-  houseRegionId?: string;
-  houseRegionName?: string;
-  houseAddress?: string;
+export interface HouseBuy extends Choice<'houseRegion'> {
+  houseRegion?: RegionPath;
+  houseAddress?: string | null;
   /** 1 title certificate, 2 real-estate certificate, 3 purchase contract, 4 pre-sale contract. */
-  houseCertificateType?: number;
-  houseCertificateNo?: string;
+  houseCertificateType?: number | null;
+  houseCertificateNo?: string | null;
   /** 1 when the person is the borrower. */
   isBorrower?: number;
   /** 0.5 where a loan from before the marriage is deducted half by each spouse. */
   deductionRatio?: number;
 }
 
-export interface HouseLoan {
+export interface HouseLoan extends Deducted, Choice<'bankType'> {
   /** 1 housing-fund loan, 2 commercial loan. */
   loanType?: number;
-  bankTypeName?: string;
-  loanContractNo?: string;
-  firstRepaymentDate?: string;
-  loanMonthes?: number;
-  deductMonthFrom?: string;
-  deductMonthTo?: string;
+  loanContractNo?: string | null;
+  firstRepaymentDate?: string | null;
+  loanMonthes?: string | number | null;
 }
 
-export interface DiplomaEducation {
-  eduStageName?: string;
-  eduStartMonth?: string;
-  eduEndMonth?: string;
+export interface DiplomaEducation extends Choice<'eduStage'> {
+  eduStartMonth?: string | null;
+  eduEndMonth?: string | null;
 }
 
-export interface QualiEducation {
+export interface QualiEducation extends Choice<'certificate'> {
   /** Professional-technical: 1 entry, 2 level assessment; skilled worker: 3 entry, 4 level assessment. */
-  qualificationType?: number;
-  certificateName?: string;
-  certificateNo?: string;
-  issueDate?: string;
-  issueOrgName?: string;
+  qualificationType?: number | null;
+  certificateNo?: string | null;
+  issueDate?: string | null;
+  issueOrgName?: string | null;
 }
