@@ -42,6 +42,21 @@ test('who keeps the records pays somebody in another way, which is assigned once
   await sees('停用的 (1)');
 });
 
+test('somebody gets a second job, though not the same one twice', async () => {
+  await open('EnoBasic');
+  await press(/^职位/);
+  for (const told of ['副总经理', '已存在相同的[雇佣号，职位]']) {
+    await press('更多');
+    await answer('添加');
+    await press(/^添加职位/);
+    await press('副总经理', 'radio');
+    await confirm();
+    await press('保存');
+    await sees(told);
+    await sees('0%');
+  }
+});
+
 test('the last change of a record is withdrawn once that has been confirmed', async () => {
   await open('PersonBasic');
   await sees('以前的 (1)');

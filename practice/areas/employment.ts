@@ -99,6 +99,11 @@ function changesOf(kind: AssignmentKind) {
       const { row, rows } = find(body, session);
       for (const one of rows) one.isPrimary = one === row ? 1 : 0;
     },
+    ProportionsUpdate(body, session) {
+      for (const { id, proportion } of body[`eno${capitalize(kind)}s`] as EnoAssignment[]) {
+        find({ ...body, id }, session).row.proportion = proportion;
+      }
+    },
     Delete(body, session) {
       const { row, rows } = find(body, session);
       rows.splice(rows.indexOf(row), 1);

@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
+import type { ChosenRow } from '../../components/form/choices';
 import { showHint } from '../../components/toast';
 import { getDate } from '../../helpers/dates';
 import { idString } from '../../helpers/idString';
@@ -18,7 +19,7 @@ export interface EnoFacet {
   sentAs?: string;
   nameOf(row: EnoAssignment): string | undefined;
   /** What can be assigned instead of `current`, or beside the others. */
-  choose(current?: EnoAssignment): Promise<Id | null | undefined>;
+  choose(current?: EnoAssignment): Promise<ChosenRow | null>;
   primary: string;
   /** Told where the same is added, or taken up again, while it is in force. */
   sameAdded: string;
@@ -37,6 +38,12 @@ const busy = (primary: string, end = ''): EnoFacet['busy'] => ({
   Delete: `正在删除${end}`,
 });
 
+/** Each picker has the id under a name of its own. */
+function chosen<Row extends { name?: string }>(row: Row | undefined, key: keyof Row): ChosenRow | null {
+  const id = row?.[key] as Id | undefined;
+  return id == null ? null : { id, name: row?.name };
+}
+
 /** The six kinds of things that an employment is assigned to, each from a date on. */
 export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'payMethod', EnoFacet> = {
   org: {
@@ -45,7 +52,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'orgs',
     key: 'orgId',
     nameOf: ({ orgName }) => orgName,
-    choose: async () => (await pick('OrgSelectModal', {}))?.orgId,
+    choose: async () => chosen(await pick('OrgSelectModal', {}), 'orgId'),
     primary: '主部门',
     sameAdded: '已存在相同的[雇佣号，部门]',
     sameActive: '已存在相同部门',
@@ -58,7 +65,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'jobs',
     key: 'jobId',
     nameOf: ({ jobName }) => jobName,
-    choose: async () => (await pick('JobSelectModal', { title: '选择职位' }))?.jobId,
+    choose: async () => chosen(await pick('JobSelectModal', { title: '选择职位' }), 'jobId'),
     primary: '主职位',
     sameAdded: '已存在相同的[雇佣号，职位]',
     sameActive: '已存在相同职位',
@@ -71,7 +78,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'poses',
     key: 'posId',
     nameOf: ({ posName }) => posName,
-    choose: async () => (await pick('PosSelectModal', { title: '选择岗位' }))?.posId,
+    choose: async () => chosen(await pick('PosSelectModal', { title: '选择岗位' }), 'posId'),
     primary: '主岗位',
     sameAdded: '已存在相同的[雇佣号，岗位]',
     sameActive: '已存在相同岗位',
@@ -86,8 +93,11 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     key: 'reportToPid',
     sentAs: 'reportToId',
     nameOf: ({ reportToPersonName }) => reportToPersonName,
-    choose: async (current) =>
-      (await pick('EmployeeSingleSelectModal', { excludedIdList: current && [current.reportToPid] })).pid,
+    async choose(current) {
+      const excludedIdList = current && [current.reportToPid];
+      const boss = await pick('EmployeeSingleSelectModal', { excludedIdList });
+      return chosen({ ...boss, name: boss.fullname }, 'pid');
+    },
     primary: '主汇报人',
     sameAdded: '已存在相同的[雇佣号，汇报人]',
     sameActive: '已存在相同汇报人',
@@ -100,7 +110,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'locs',
     key: 'locId',
     nameOf: ({ locName }) => locName,
-    choose: async () => (await pick('LocSelectModal', { title: '选择地点' }))?.id,
+    choose: async () => chosen(await pick('LocSelectModal', { title: '选择地点' }), 'id'),
     primary: '主地点',
     sameAdded: '已存在相同的地点',
     sameActive: '已存在相同工作地点',
@@ -113,8 +123,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'payMethods',
     key: 'payMethodId',
     nameOf: ({ payMethodName }) => payMethodName,
-    choose: async () =>
-      (await pick('DicSelectModal', { title: '选择支付方式', tableName: 'dic_pay_method' })).id,
+    choose: () => pick('DicSelectModal', { title: '选择支付方式', tableName: 'dic_pay_method' }),
     primary: '主支付方式',
     sameAdded: '已存在相同的[雇佣号，支付方式]',
     sameActive: '已存在相同的支付方式',
@@ -132,13 +141,15 @@ export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id: unknown) 
 
 const today = () => getDate(new Date());
 
+export const addition = ({ word, key, sentAs = key }: EnoFacet, enoId: Id | undefined, id: Id) =>
+  hr[`eno${word}Add`]({ enoId, [sentAs]: id, effectDate: today() });
+
 /** Asks what to add, and gives the action that adds it; nothing where it is there already. */
 export async function chooseToAdd(facet: EnoFacet, enoId: Id | undefined, rows: EnoAssignment[]) {
-  const { word, key, sentAs = key, choose, sameAdded } = facet;
-  const id = await choose();
+  const id = (await facet.choose())?.id;
   if (id == null) return;
-  if (findSame(facet, rows, id)) return showHint(sameAdded);
-  return hr[`eno${word}Add`]({ enoId, [sentAs]: id, effectDate: today() });
+  if (findSame(facet, rows, id)) return showHint(facet.sameAdded);
+  return addition(facet, enoId, id);
 }
 
 /** Does one of the things that can be done with an assignment. */

@@ -34,7 +34,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
     navigation.navigate(`Eno${word}ProportionsUpdate`, { person, eno, assignments });
 
   async function replace(row: EnoAssignment) {
-    const id = await facet.choose(row);
+    const id = (await facet.choose(row))?.id;
     if (id == null) return;
     const action = hr[`eno${word}Change`]({ enoId: eno?.id, recId: row.id, [sentAs]: id });
     await perform({ busy: '正在更换', action });

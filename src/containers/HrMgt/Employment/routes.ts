@@ -1,0 +1,15 @@
+import { screen } from '../../../navigation/screen';
+
+const adding = (title: string) => screen(() => require('./EnoAssignmentAdd'), title);
+const sharing = (title = '修改分摊比例') => screen(() => require('./EnoShares'), title);
+
+export const employmentRoutes = {
+  EnoJobAdd: adding('职位'),
+  EnoPosAdd: adding('添加岗位'),
+  EnoLocAdd: adding('添加地点'),
+  EnoPayMethodAdd: adding('添加支付方式'),
+  EnoOrgProportionsUpdate: sharing(),
+  EnoJobProportionsUpdate: sharing(),
+  EnoPosProportionsUpdate: sharing(),
+  EnoLocProportionsUpdate: sharing('分摊比例'),
+};
