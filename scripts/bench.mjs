@@ -1,7 +1,6 @@
 import { execFileSync } from 'node:child_process';
-import { benchForm } from './bench/form.mjs';
 import { benchLaunch } from './bench/launch.mjs';
-import { benchPicker } from './bench/picker.mjs';
+import { benchScreens } from './bench/screens.mjs';
 import { installPackages } from './prepare.mjs';
 
 installPackages();
@@ -15,8 +14,7 @@ function measured(script) {
 
 const results = [
   ...(await benchLaunch()),
-  ...(await benchPicker()),
-  ...(await benchForm()),
+  ...(await benchScreens()),
   { name: 'run an effect, beside the network', unit: 'µs', ...measured('effects'), limit: 2 },
   ...measured('chat').map((line) => ({ unit: 'ms', ...line })),
 ];

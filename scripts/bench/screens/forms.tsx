@@ -1,8 +1,5 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { registerRootComponent } from 'expo';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import type { FormTable } from '../../../src/components/form/formTable';
 import { RecordForm } from '../../../src/components/form/RecordForm';
 import { TextInputRow } from '../../../src/components/form/TextInputRow';
@@ -46,14 +43,14 @@ const table = (values: Fields): FormTable<Fields> =>
     ],
   ).flat();
 
-function Form() {
+export function Form() {
   const form = useRecordForm<Fields>({}, table);
   useHeader({ right: <HeaderTextButton title="保存" onPress={() => void form.validate()} /> });
   return <RecordForm form={form} />;
 }
 
 /** The floor: one row, and nothing else. */
-function BareInput() {
+export function BareInput() {
   const [name, setName] = useState<string | null>('');
   return (
     <ScrollView>
@@ -61,18 +58,3 @@ function BareInput() {
     </ScrollView>
   );
 }
-
-const Stack = createStackNavigator();
-const navigation = createNavigationContainerRef<Record<string, undefined>>();
-const show = (side: string) => navigation.reset({ index: 0, routes: [{ name: side }] });
-
-registerRootComponent(() => (
-  <View style={{ width: 390, height: 844 }}>
-    <NavigationContainer ref={navigation} onReady={() => Object.assign(window, { show })}>
-      <Stack.Navigator screenOptions={{ cardStyle: { flex: 1 } }}>
-        <Stack.Screen name="bare" component={BareInput} />
-        <Stack.Screen name="form" component={Form} />
-      </Stack.Navigator>
-    </NavigationContainer>
-  </View>
-));

@@ -18,3 +18,13 @@ export const nodes = Array.from({ length: UNITS }, (_, place) => ({
   objectName: `部门${place}`,
   parentObjectId: place === 0 ? undefined : String(Math.floor((place - 1) / 8)),
 }));
+
+/** What waits for a busy manager. */
+export const requests = Array.from({ length: 500 }, (_, place) => ({
+  requestId: String(place),
+  transId: 'TIME_ASK',
+  transKeys: [{ colName: 'id', value: place }],
+  subject: `${people[place].fullname}的请假申请`,
+  abstractDatabase: `年休假，从3月${(place % 28) + 1}日起两天`,
+  timeInsert: '2021-03-01 09:00:00',
+}));

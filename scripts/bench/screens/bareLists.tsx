@@ -1,0 +1,37 @@
+import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { basicApi, hrApi } from '@vorund/korvo-ws-api';
+import { type ReactElement, useEffect, useState } from 'react';
+import { FlatList } from 'react-native';
+import { WorkCard } from '../../../src/components/list/WorkCard';
+import { PortraitRow } from '../../../src/containers/Common/pickers/EmployeeRow';
+
+interface Props<T> {
+  read(): Promise<{ data: T[] }>;
+  draw(row: T): ReactElement;
+}
+
+/** The floor of a list: the same answer in the same rows, and nothing else. */
+function BareList<T>({ read, draw }: Props<T>) {
+  const [rows, setRows] = useState<T[]>();
+  useEffect(() => void read().then(({ data }) => setRows(data)), []);
+  return <FlatList data={rows} windowSize={7} renderItem={({ item }) => draw(item)} />;
+}
+
+const nothing = () => {};
+
+export const BareEmployees = () => (
+  <BareList<Employee>
+    read={() => hrApi.employeeListGetWithUserId({})}
+    draw={(employee) => <PortraitRow employee={employee} isChosen={false} multiple onPress={nothing} />}
+  />
+);
+
+export const BareApprovals = () => (
+  <BareList<AfRequest>
+    read={() => basicApi.afRequestMySuspendedList({})}
+    draw={({ subject, timeInsert = '', abstractDatabase }) => (
+      <WorkCard title={subject} time={timeInsert} summary={abstractDatabase} onPress={nothing} />
+    )}
+  />
+);

@@ -1,0 +1,70 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { registerRootComponent } from 'expo';
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { AppText } from '../../../src/components/AppText';
+import EmployeeSelectModal from '../../../src/containers/Common/pickers/EmployeeSelectModal';
+import Approve from '../../../src/containers/Works/Approvals/Approve';
+import TimeAskPrivateLeaveApply from '../../../src/containers/Works/TimeRequests/TimeAskPrivateLeaveApply';
+import { dispatch, storeApp } from '../../../src/helpers/store';
+import { navigation } from '../../../src/navigation/navigation';
+import { BareApprovals, BareEmployees } from './bareLists';
+import { nodes, people, requests } from './company';
+import { BareInput, Form } from './forms';
+import { typeLetters } from './typeLetters';
+
+/** The service answers at once, so that only the client's own work is measured. */
+const answers: Record<string, string> = {
+  '/tree/primaryGet': JSON.stringify({ code: '2000', data: { nodes } }),
+  '/employee/listGetWithUserId': JSON.stringify({ code: '2000', data: people }),
+  '/afRequest/mySuspendedList': JSON.stringify({ code: '2000', data: requests }),
+};
+window.fetch = async (path) =>
+  new Response(answers[String(path)] ?? JSON.stringify({ code: '2000', data: null }));
+dispatch(basic.userUpdateState({ sessionId: 'bench' }));
+
+/** Each screen stands beside its floor. */
+const SCREENS: Record<string, ComponentType<never>> = {
+  nothing: () => null,
+  bareScreen: () => <AppText>请假类型</AppText>,
+  leave: TimeAskPrivateLeaveApply,
+  bareInput: BareInput,
+  form: Form,
+  bareApprovals: BareApprovals,
+  approvals: Approve,
+  bareEmployees: BareEmployees,
+  employees: EmployeeSelectModal,
+};
+
+const frame = () => new Promise(requestAnimationFrame);
+
+/** Opens a screen, and gives the milliseconds until the text can be read on it. */
+async function open(name: string, text: string) {
+  navigation.reset({ index: 0, routes: [{ name: 'nothing' as never }] });
+  await frame();
+  await frame();
+  const begun = performance.now();
+  navigation.navigate(...([name, { multiple: true }] as never));
+  while (!document.body.textContent?.includes(text)) await frame();
+  return performance.now() - begun;
+}
+
+const Stack = createStackNavigator();
+
+const Root = storeApp.start(
+  <SafeAreaProvider>
+    <View style={{ width: 390, height: 844 }}>
+      <NavigationContainer ref={navigation} onReady={() => Object.assign(window, { open, typeLetters })}>
+        <Stack.Navigator screenOptions={{ animation: 'none', cardStyle: { flex: 1 } }}>
+          {Object.entries(SCREENS).map(([name, screen]) => (
+            <Stack.Screen key={name} name={name} component={screen as never} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </View>
+  </SafeAreaProvider>,
+);
+registerRootComponent(Root);
