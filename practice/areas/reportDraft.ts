@@ -2,7 +2,16 @@ import type { ExpenseLine, ReportDraft } from '@vorund/korvo-exp-model/lib/recor
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
-import { addLine, draftReport, type FiledReport, putReceipts, sumUp, withoutDeleted } from '../world/reports';
+import {
+  addLine,
+  draftReport,
+  type FiledReport,
+  putReceipts,
+  sumUp,
+  takeOutReceipt,
+  withoutDeleted,
+  withSummary,
+} from '../world/reports';
 import type { Session } from '../world/sessions';
 import { findReceipts, unreported } from './receipts';
 import { findReport } from './reports';
@@ -61,8 +70,9 @@ export const reportDraft = play<typeof expApi>({
     return property;
   },
   myReportDraftScheduleUpdate({ schedule }, session) {
-    openDraft(session).schedule = schedule;
-    return schedule;
+    const draft = openDraft(session);
+    draft.schedule = withSummary(schedule);
+    return draft.schedule;
   },
   myReportDraftAttachAdd({ newAttach }, session) {
     const draft = openDraft(session);
@@ -105,9 +115,7 @@ export const reportDraft = play<typeof expApi>({
   },
   myReportDraftReceiptDelete({ receiptId }, session) {
     const draft = openDraft(session);
-    draft.receipts = draft.receipts?.map((one) =>
-      one.head?.uid === String(receiptId) ? { ...one, operation: 'DEL' } : one,
-    );
+    takeOutReceipt(draft, String(receiptId));
     return draft.receipts;
   },
 });

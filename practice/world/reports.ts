@@ -35,7 +35,7 @@ export function draftReport(company: Company, reporter: Employee, { head, receip
     property: [],
     lines: [],
     receipts: [],
-    schedule,
+    schedule: schedule && withSummary(schedule),
   };
   putReceipts(company, content, receipts);
   const report: FiledReport = { id, reporter, content };
@@ -43,12 +43,21 @@ export function draftReport(company: Company, reporter: Employee, { head, receip
   return report;
 }
 
-/** Each line of a receipt becomes an expense of the report. */
+/** What a report has of one expense type is one line, whose receipts are told with it. */
 export function putReceipts(company: Company, content: ReportDraft, receipts: Receipt[]) {
   for (const receipt of receipts) {
     const inReport = { ...receipt, head: { ...receipt.head, uid: company.newId() } };
     content.receipts = [...(content.receipts ?? []), inReport];
-    for (const { regionId, regionName, amount, ...entries } of receipt.lines ?? []) {
+    for (const { regionId, regionName, amount = 0, ...entries } of receipt.lines ?? []) {
+      const receiptLine = { receipt: inReport, amount: Number(amount) };
+      const line = content.lines?.find(
+        (one) => isKept(one) && String(one.detail?.expTypeId) === String(entries.expTypeId),
+      );
+      if (line) {
+        line.receiptLines = [...(line.receiptLines ?? []), receiptLine];
+        addTo(line, receiptLine.amount);
+        continue;
+      }
       const detail = {
         ...entries,
         name: entries.expTypeName ?? '',
@@ -59,9 +68,30 @@ export function putReceipts(company: Company, content: ReportDraft, receipts: Re
         isPerDiem: 0,
         follow: 1,
       };
-      addLine(company, content, { detail, receiptLines: [{ receipt: inReport }] });
+      addLine(company, content, { detail, receiptLines: [receiptLine] });
     }
   }
+  sumUp(content);
+}
+
+function addTo({ detail = {} }: ExpenseLine, amount: number) {
+  const sum = (held?: number | string) => (Math.round(Number(held) * 100) + Math.round(amount * 100)) / 100;
+  detail.grossAmount = sum(detail.grossAmount);
+  detail.reimbursementClaimed = sum(detail.reimbursementClaimed);
+}
+
+/** A receipt takes its part of the expenses with it. */
+export function takeOutReceipt(draft: ReportDraft, uid: string) {
+  const isTaken = ({ receipt }: { receipt?: Receipt }) => receipt?.head?.uid === uid;
+  draft.receipts = draft.receipts?.map((one) => (one.head?.uid === uid ? { ...one, operation: 'DEL' } : one));
+  for (const line of draft.lines ?? []) {
+    const taken = line.receiptLines?.filter(isTaken) as { amount?: number }[] | undefined;
+    if (!taken?.length) continue;
+    for (const { amount = 0 } of taken) addTo(line, -amount);
+    line.receiptLines = line.receiptLines?.filter((one) => !isTaken(one));
+    if (!line.receiptLines?.length) line.operation = 'DEL';
+  }
+  sumUp(draft);
 }
 
 export function addLine(company: Company, content: ReportDraft, line: ExpenseLine) {
@@ -69,6 +99,17 @@ export function addLine(company: Company, content: ReportDraft, line: ExpenseLin
   content.lines = [...(content.lines ?? []), stored];
   sumUp(content);
 }
+
+/** Where a trip goes, in one line. */
+export const withSummary = (schedule: TravelSchedule): TravelSchedule => ({
+  ...schedule,
+  head: {
+    ...schedule.head,
+    abstractDatabase: schedule.lines
+      ?.map(({ fromCityName, toCityName }) => [fromCityName, toCityName].filter(Boolean).join('-'))
+      .join('，'),
+  },
+});
 
 const isKept = ({ operation }: { operation?: string }) => operation !== 'DEL';
 

@@ -39,7 +39,6 @@ export type ExpenseParams = {
   SelfExpReportDraftAdd: { selectedIds?: Id[]; switchToDraftList?: boolean; onDone?(): void } | undefined;
   /** `onDone` is told "report" after a submission. */
   SelfExpReportDraftModify: { reportId?: Id; onDone?(tab?: 'report'): void };
-  SelfExpReportDraftReceiptEdit: { draftReceipt: Receipt; onDone?(): void };
   /** `onDone` is told whether a line follows its report, which always is 1 here, and what the expenses belong to. */
   ExpProperty: {
     userRole: AttributionRole;
@@ -61,4 +60,14 @@ export type ExpenseParams = {
     afRequestId?: Id;
     onSave?(): void;
   };
+  SelfExpReportDraftLine: {
+    /** Missing for a new one. */
+    line?: ExpenseLine;
+    /** Allowances by the day can only be read. */
+    operation: 'ADD' | 'EDIT' | 'READ';
+  };
+  /** Shows the receipts of the open draft, or has further ones chosen for it. */
+  SelfExpReportDraftReceipts: { isChoosing: true } | undefined;
+  SelfExpReportDraftReceiptEdit: { draftReceipt: Receipt };
+  SelfExpReportDraftSchedule: { schedule?: TravelSchedule | null };
 };

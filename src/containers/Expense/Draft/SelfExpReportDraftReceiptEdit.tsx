@@ -3,13 +3,12 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import { RecordForm } from '../../../components/form/RecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
-import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { audit, UPDATE } from '../audit';
 import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
 import { readExpenseTypes, useReceiptForm } from '../Receipt/useReceiptForm';
-import { changeDraft } from './openDraft';
+import { updateDraft } from './openDraft';
 
 type Props = ScreenProps<'SelfExpReportDraftReceiptEdit'>;
 
@@ -19,7 +18,7 @@ export default function SelfExpReportDraftReceiptEdit(props: Props) {
 }
 
 function Correction({ navigation, route, types }: Props & { types: ExpenseType[] }) {
-  const { draftReceipt, onDone } = route.params;
+  const { draftReceipt } = route.params;
   const { attaches } = draftReceipt;
   const photo = attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
   const { form, complete } = useReceiptForm(draftReceipt, {
@@ -32,17 +31,13 @@ function Correction({ navigation, route, types }: Props & { types: ExpenseType[]
     const receipt = complete();
     const saved =
       receipt &&
-      (await changeDraft(() =>
-        perform({
-          action: exp.expReportDraftReceiptUpdate({ receipt }),
-          audit: audit(UPDATE, '报销单草稿发票更新'),
-          busy: '正在保存...',
-          done: '保存成功',
-        }),
-      ));
-    if (!saved) return;
-    onDone?.();
-    navigation.goBack();
+      (await updateDraft({
+        action: exp.expReportDraftReceiptUpdate({ receipt }),
+        audit: audit(UPDATE, '报销单草稿发票更新'),
+        busy: '正在保存...',
+        done: '保存成功',
+      }));
+    if (saved) navigation.goBack();
   }
 
   useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });

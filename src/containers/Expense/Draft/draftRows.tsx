@@ -66,9 +66,11 @@ export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTabl
       'receipts',
       draft.receipts ? `发票 (${receipts.length} 张)` : '发票',
       yuan(sumOf(receipts.map(({ head }) => head?.amount))),
-      draft.receipts?.length ? unbuilt('发票') : undefined,
+      draft.receipts?.length ? () => navigation.navigate('SelfExpReportDraftReceipts') : undefined,
     ),
-    amount('schedule', '差旅行程', draft.schedule?.head?.abstractDatabase ?? '', unbuilt('差旅行程')),
+    amount('schedule', '差旅行程', draft.schedule?.head?.abstractDatabase ?? '', () =>
+      navigation.navigate('SelfExpReportDraftSchedule', { schedule: draft.schedule }),
+    ),
     <HeadingRow key="lines" title="费用明细" />,
     ...keptRows(draft.lines).flatMap(({ uid, detail }) =>
       detail ? amount(`line ${uid}`, detail.name, yuan(detail.grossAmount), unbuilt('费用明细')) : [],

@@ -2,7 +2,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { perform } from '../../../helpers/perform';
+import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { getState, perSession } from '../../../helpers/store';
 import { audit, READ, UPDATE } from '../audit';
@@ -37,6 +37,10 @@ export function changeDraft<T>(change: () => Promise<T>) {
   return turns().change(change);
 }
 
+/** The same for a change that does no harm when it comes twice: each time is one of its own. */
+export const updateDraft = (performance: Performance) =>
+  changeDraft(() => perform(performance, `draft ${Date.now()}`));
+
 export const openDraft = (reportId?: Id) =>
   turns().turnOver(() => {
     isChanged = false;
@@ -52,17 +56,16 @@ export const closeDraft = () =>
 export const readDraftAgain = () =>
   turns().change(() => read({ action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') }));
 
-export const saveDraft = (busy: string, done?: string) =>
-  turns().change(async () => {
-    const action = exp.expReportDraftSave();
-    // It does no harm to save twice, so each time is one of its own.
-    const saved = await perform(
-      { action, audit: audit(UPDATE, '保存报销单草稿'), busy, done },
-      `save ${Date.now()}`,
-    );
-    if (saved) isChanged = false;
-    return saved;
+export async function saveDraft(busy: string, done?: string) {
+  const saved = await updateDraft({
+    action: exp.expReportDraftSave(),
+    audit: audit(UPDATE, '保存报销单草稿'),
+    busy,
+    done,
   });
+  if (saved) isChanged = false;
+  return saved;
+}
 
 /** The company's rules fill in what the expenses belong to. */
 export const calculateAttribution = (columns: PropertyColumn[]) =>

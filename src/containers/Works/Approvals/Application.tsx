@@ -34,7 +34,8 @@ interface Entry {
   title: string;
   Icon: Icon;
   /** Missing while the screen is still to be built. */
-  route?: 'SelfExpenseApplyExpCashAdvance' | 'SelfApplyBusinessTravel';
+  route?: 'SelfExpenseApplyExpCashAdvance' | 'SelfApplyBusinessTravel' | 'SelfExpReportDraftAdd';
+  params?: object;
   /** Closed until the company has set up its expenses. */
   needsExpenseSetup?: boolean;
 }
@@ -47,7 +48,13 @@ const MENU: Entry[] = [
     needsExpenseSetup: true,
   },
   { title: '差旅申请', Icon: IconApplyBusinessTravel, route: 'SelfApplyBusinessTravel' },
-  { title: '报销申请', Icon: IconExpenseApply, needsExpenseSetup: true },
+  {
+    title: '报销申请',
+    Icon: IconExpenseApply,
+    route: 'SelfExpReportDraftAdd',
+    params: { switchToDraftList: true },
+    needsExpenseSetup: true,
+  },
 ];
 
 /** Who asks for these follows them up on a computer. */
@@ -60,11 +67,11 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
   const { session } = useUser();
   const [activeTabKey, setActiveTabKey] = useState('apply');
 
-  function open({ title, route, needsExpenseSetup }: Entry) {
+  function open({ title, route, params, needsExpenseSetup }: Entry) {
     if (needsExpenseSetup && session?.company?.completeExpenseInitSetup !== 1) {
       return showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
     }
-    if (route) navigation.navigate(route);
+    if (route) navigation.navigate(route, params);
     else navigation.navigate('UseOnPC', { title });
   }
 

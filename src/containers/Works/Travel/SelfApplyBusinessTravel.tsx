@@ -5,17 +5,15 @@ import { v4 as uuid } from 'uuid';
 import type { FormTable } from '../../../components/form/formTable';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { useUser } from '../../../helpers/session';
-import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ApplicationForm } from '../../../shared/approval/ApplicationForm';
 import { type ApproverFields, useApproverChoice } from '../../../shared/approval/useApproverChoice';
+import { type CompanionField, companionsRow } from '../../../shared/travel/companionsRow';
 import { type PurposeField, purposeRow } from '../../../shared/travel/purposeRow';
 import { completeScheduleLines } from '../../../shared/travel/scheduleLines';
 import { type ScheduleFields, travelScheduleRows } from '../../../shared/travel/travelScheduleRows';
 
-interface Fields extends PurposeField, ApproverFields, ScheduleFields {
-  attendeeList: Employee[];
-}
+interface Fields extends PurposeField, ApproverFields, CompanionField, ScheduleFields {}
 
 const pidsOf = (people: Employee[] = []) => people.map(({ pid }) => pid);
 
@@ -27,18 +25,7 @@ export default function SelfApplyBusinessTravel({ route }: ScreenProps<'SelfAppl
 
   const table = ({ scheduleLines }: Fields): FormTable<Fields> => [
     purposeRow('出差原因'),
-    {
-      row: 'people',
-      field: 'attendeeList',
-      title: '出差同行人',
-      pick: (value) =>
-        pick('EmployeeSelectModal', {
-          multiple: true,
-          excludeNonUser: false,
-          excludedIdList: [session?.pid],
-          value,
-        }),
-    },
+    companionsRow('出差同行人', session?.pid),
     ...travelScheduleRows(scheduleLines, session?.company),
     ...approvers.rows,
   ];

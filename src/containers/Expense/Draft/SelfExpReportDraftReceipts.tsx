@@ -1,0 +1,87 @@
+import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
+import type { Id } from '@vorund/korvo-util';
+import { BottomBar } from '../../../components/BottomBar';
+import { Button } from '../../../components/Button';
+import { Loaded } from '../../../components/list/Loaded';
+import { LongList } from '../../../components/list/LongList';
+import { SwipeRow } from '../../../components/list/SwipeRow';
+import type { ScreenProps } from '../../../navigation/routes';
+import { photographReceipt } from '../photographReceipt';
+import { ReceiptChoice } from '../Receipt/ReceiptChoice';
+import { ReceiptRow } from '../Receipt/ReceiptRow';
+import { useReceiptChoice } from '../Receipt/useReceiptChoice';
+import { putReceipts, readCandidates, readDraftReceipts, takeOut } from './draftReceipts';
+
+type Props = ScreenProps<'SelfExpReportDraftReceipts'>;
+
+const half = { flex: 1 };
+
+/** The receipts of the open draft, and where further ones are chosen for it. */
+export default function SelfExpReportDraftReceipts({ navigation, route }: Props) {
+  if (route.params?.isChoosing) {
+    return (
+      <Loaded load={readCandidates}>
+        {(candidates) => <Choosing candidates={candidates} onDone={navigation.goBack} />}
+      </Loaded>
+    );
+  }
+
+  async function photograph() {
+    const file = await photographReceipt();
+    if (!file) return;
+    const onDone = (told: 'draft' | Id[]) => void (told !== 'draft' && putReceipts(told));
+    navigation.navigate('SelfReceiptPhoto', { files: [file], context: 'draft', onDone });
+  }
+
+  return (
+    <>
+      <Loaded load={readDraftReceipts}>
+        {(receipts, again) => (
+          <LongList
+            data={receipts}
+            again={again}
+            keyExtractor={({ head }) => String(head?.uid)}
+            renderItem={({ item }) => (
+              <SwipeRow
+                actions={[{ text: '删除', isDanger: true, does: () => void takeOut(item.head?.uid) }]}
+              >
+                <ReceiptRow
+                  receipt={item}
+                  summary={item.head?.abstractDatabase}
+                  onPress={() => navigation.navigate('SelfExpReportDraftReceiptEdit', { draftReceipt: item })}
+                />
+              </SwipeRow>
+            )}
+          />
+        )}
+      </Loaded>
+      <BottomBar>
+        <Button
+          title="选入发票"
+          kind="plain"
+          style={half}
+          onPress={() => navigation.push('SelfExpReportDraftReceipts', { isChoosing: true })}
+        />
+        <Button title="+ 拍发票" style={half} onPress={photograph} />
+      </BottomBar>
+    </>
+  );
+}
+
+function Choosing({ candidates, onDone }: { candidates: Receipt[]; onDone(): void }) {
+  const choice = useReceiptChoice(candidates);
+  const { chosenIds } = choice;
+
+  async function save() {
+    if (chosenIds.length === 0 || (await putReceipts(chosenIds))) onDone();
+  }
+
+  return (
+    <>
+      <ReceiptChoice receipts={candidates} choice={choice} />
+      <BottomBar>
+        <Button title="保存" style={half} onPress={save} />
+      </BottomBar>
+    </>
+  );
+}

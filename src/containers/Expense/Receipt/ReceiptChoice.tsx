@@ -1,0 +1,51 @@
+import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { BoolItem } from '../../../components/form/BoolItem';
+import { LongList } from '../../../components/list/LongList';
+import { TextButton } from '../../../components/TextButton';
+import { color, space, type } from '../../../components/theme';
+import { navigation } from '../../../navigation/navigation';
+import { yuan } from '../rows';
+import { ReceiptRow } from './ReceiptRow';
+import type { useReceiptChoice } from './useReceiptChoice';
+
+interface Props {
+  receipts: Receipt[];
+  choice: ReturnType<typeof useReceiptChoice>;
+}
+
+/** Chooses receipts for a report. The amount leads to the receipt itself. */
+export const ReceiptChoice = ({ receipts, choice }: Props) => (
+  <LongList
+    data={receipts}
+    keyExtractor={({ head }) => String(head?.id)}
+    ListHeaderComponent={
+      <View>
+        <AppText style={styles.hint}>选择发票加入报销单</AppText>
+        <BoolItem title="全选" align="right" value={choice.hasAll} onChange={choice.toggleAll} />
+      </View>
+    }
+    renderItem={({ item }) => (
+      <ReceiptRow
+        receipt={item}
+        summary={item.head?.regionName}
+        isChosen={choice.has(item)}
+        onPress={() => choice.toggle(item)}
+      >
+        <TextButton
+          title={yuan(item.head?.amount)}
+          onPress={() => {
+            const receiptId = item.head?.id;
+            if (receiptId !== undefined)
+              navigation.navigate('SelfReceiptModify', { context: 'draft', receiptId });
+          }}
+        />
+      </ReceiptRow>
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  hint: { padding: space(4), paddingBottom: space(2), fontSize: type.small, color: color.label },
+});
