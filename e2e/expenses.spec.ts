@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, test } from './hand';
+import { button, choose, chooseCity, chooseToday, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
@@ -67,4 +67,51 @@ test('a receipt is told line by line, with the classes that go with each expense
   await button(page, '保存').last().click();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByRole('button', { name: /^出租车.*￥46.00/ })).toBeVisible();
+});
+
+test('a report of a business trip is made of receipts, gets a further expense, and is submitted', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '申请').click();
+  await button(page, '报销申请').click();
+  await page.getByRole('checkbox', { name: '全选' }).click();
+  await button(page, '下一步').click();
+  await expect(page.getByText('￥364.00')).toBeVisible();
+  await button(page, '下一步').click();
+  await page.getByRole('radio', { name: '有出差' }).click();
+  await button(page, '下一步').click();
+  await page.getByRole('radio', { name: '出差同行人' }).click();
+  await button(page, '下一步').click();
+  await expect(page.getByText('必须添加至少一个同行人').first()).toBeVisible();
+  await page.getByRole('radio', { name: '仅我本人' }).click();
+  await button(page, '下一步').click();
+  await choose(page, '类型', '长途汽车');
+  await chooseToday(page, '开始日期');
+  await chooseCity(page, '目的城市', '南京市');
+  await button(page, '下一步').click();
+  await expect(page.getByLabel('费用用途')).toHaveValue('出差');
+  await page.getByLabel('费用用途').fill('南京培训');
+  await button(page, '保存').click();
+
+  await page.getByRole('button', { name: /南京培训/ }).click();
+  await expect(page.getByRole('button', { name: /^差旅行程.*苏州市-南京市/ })).toBeVisible();
+  await button(page, /增加明细/).click();
+  await page.getByRole('button', { name: /^费用类型/ }).click();
+  await expect(page.getByRole('radio', { name: '出租车' })).toBeHidden();
+  await page.getByRole('radio', { name: '停车费' }).click();
+  await button(page, '确定').click();
+  await page.getByLabel('费用金额').fill('20.5');
+  await chooseToday(page, '发生日期');
+  await orderFault('employee', company, {
+    operation: '/myReportDraft/lineAdd',
+    refuse: { code: '3000', description: '请稍后再试' },
+  });
+  await button(page, '保存').click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  await button(page, '保存').click();
+  await expect(page.getByRole('button', { name: /^停车费.*￥20.50/ })).toBeVisible();
+  await expect(page.getByText('￥384.50')).toBeVisible();
+  await button(page, '提交').click();
+  await expect(page.getByRole('button', { name: /南京培训.*待审/ })).toBeVisible();
 });

@@ -36,3 +36,9 @@ export async function chooseToday(page: Page, row: string | RegExp) {
   await openRow(page, row);
   await confirm(page);
 }
+
+/** Fills a row of a form with a city that stands among the frequent ones. */
+export async function chooseCity(page: Page, row: string | RegExp, city: string) {
+  await openRow(page, row);
+  await button(page, city).click();
+}

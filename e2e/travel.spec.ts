@@ -1,14 +1,9 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseToday, test } from './hand';
+import { button, choose, chooseCity, chooseToday, test } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
 const refuse = { code: '3000', description: '请稍后再试' };
-
-async function chooseCity(page: Page, row: RegExp, city: string) {
-  await page.getByRole('button', { name: row }).last().click();
-  await button(page, city).click();
-}
 
 async function startApplication(page: Page, name: string) {
   await button(page, '申请').click();

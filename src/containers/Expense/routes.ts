@@ -10,6 +10,7 @@ export const expenseRoutes = {
     '修改发票草稿',
   ),
   SelfExpReportDraftAdd: screen(() => require('./NewReport/SelfExpReportDraftAdd'), '新增报销单'),
+  SelfExpReportDraftLine: screen(() => require('./Draft/SelfExpReportDraftLine'), '费用明细'),
   SelfExpReportDraftReceipts: screen(() => require('./Draft/SelfExpReportDraftReceipts'), '报销单发票列表'),
   SelfExpReportDraftSchedule: screen(() => require('./Draft/SelfExpReportDraftSchedule'), '行程单草稿'),
   SelfExpReportDraftModify: screen(() => require('./Draft/SelfExpReportDraftModify'), '报销单详情'),

@@ -2,8 +2,9 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { useRef } from 'react';
+import { BottomBar } from '../../../components/BottomBar';
+import { Button } from '../../../components/Button';
 import { RecordForm } from '../../../components/form/RecordForm';
-import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { EmptyList } from '../../../components/list/EmptyList';
@@ -80,8 +81,13 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
 
   if (report.state === 'failed') return <EmptyList text="未能读取" onRetry={report.load} />;
   return (
-    <RecordForm form={form}>
-      <SaveButton title="提交" onPress={submit} />
-    </RecordForm>
+    <RecordForm
+      form={form}
+      footer={
+        <BottomBar>
+          <Button title="提交" onPress={submit} style={{ flex: 1 }} />
+        </BottomBar>
+      }
+    />
   );
 }

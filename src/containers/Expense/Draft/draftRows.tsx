@@ -1,7 +1,8 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { isSame } from '@vorund/korvo-util';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
@@ -15,7 +16,7 @@ import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { attributionText, showsAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
 import { keptRows, sumOf, yuan } from '../rows';
-import { changeDraft, typeIntoDraft } from './openDraft';
+import { changeDraft, typeIntoDraft, updateDraft } from './openDraft';
 
 export interface DraftFields {
   purpose?: string | null;
@@ -40,6 +41,12 @@ const setApprovers = (people: Employee[]) =>
     }),
   );
 
+const attribute = (property: PropertyCell[]) =>
+  updateDraft({
+    action: exp.expReportDraftPropertyUpdate({ property }),
+    audit: audit(UPDATE, '更新费用属性'),
+  });
+
 const typedText = (field: 'purpose' | 'description', title: string) => ({
   row: 'longText' as const,
   field,
@@ -53,9 +60,8 @@ const typedText = (field: 'purpose' | 'description', title: string) => ({
 /** A report as its reporter edits it. Every change goes to the service. */
 export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTable<DraftFields> {
   const receipts = keptRows(draft.receipts);
-  const unbuilt = (title: string) => () => navigation.navigate('UseOnPC', { title });
   const amount = (key: string, title: string | undefined, value: string, onPress?: () => void) => (
-    <FormFieldRow key={key} title={title} align="right" value={value} onPress={onPress} />
+    <FormFieldRow key={key} title={title} titleWidth="auto" align="right" value={value} onPress={onPress} />
   );
 
   return [
@@ -72,15 +78,34 @@ export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTabl
       navigation.navigate('SelfExpReportDraftSchedule', { schedule: draft.schedule }),
     ),
     <HeadingRow key="lines" title="费用明细" />,
-    ...keptRows(draft.lines).flatMap(({ uid, detail }) =>
-      detail ? amount(`line ${uid}`, detail.name, yuan(detail.grossAmount), unbuilt('费用明细')) : [],
+    ...keptRows(draft.lines).flatMap((line) =>
+      line.detail
+        ? amount(`line ${line.uid}`, line.detail.name, yuan(line.detail.grossAmount), () =>
+            navigation.navigate('SelfExpReportDraftLine', {
+              line,
+              operation: line.detail?.isPerDiem === 1 ? 'READ' : 'EDIT',
+            }),
+          )
+        : [],
     ),
-    <FormFieldRow key="add" icon={<IconAdd />} title="增加明细" value="" onPress={unbuilt('费用明细')} />,
+    <FormFieldRow
+      key="add"
+      icon={<IconAdd />}
+      title="增加明细"
+      value=""
+      onPress={() => navigation.navigate('SelfExpReportDraftLine', { operation: 'ADD' })}
+    />,
     ...keptRows(draft.attaches).map((file) => <AttachmentList key={`file ${file.uid}`} file={file} />),
     <Divider key="above total" />,
     amount('total', '合计金额', yuan(draft.head?.grossAmount)),
     showsAttribution(columns, 'reporter') &&
-      amount('attribution', '费用归属', attributionText(draft.property), unbuilt('费用归属')),
+      amount('attribution', '费用归属', attributionText(draft.property), () =>
+        navigation.navigate('ExpProperty', {
+          userRole: 'reporter',
+          keys: draft.property,
+          onDone: (_, property) => void (isSame(property, draft.property) || attribute(property)),
+        }),
+      ),
     {
       row: 'choice',
       field: 'payee',

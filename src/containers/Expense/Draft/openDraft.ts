@@ -53,8 +53,10 @@ export const openDraft = (reportId?: Id) =>
 export const closeDraft = () =>
   turns().turnOver(() => read({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') }));
 
-export const readDraftAgain = () =>
-  turns().change(() => read({ action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') }));
+export const readDraftAgain = (telling?: { isQuiet?: boolean }) =>
+  turns().change(() =>
+    read({ action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') }, telling),
+  );
 
 export async function saveDraft(busy: string, done?: string) {
   const saved = await updateDraft({

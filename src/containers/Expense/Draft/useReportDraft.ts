@@ -2,10 +2,11 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { Id } from '@vorund/korvo-util';
 import { useCallback, useEffect, useState } from 'react';
+import { useReadAgain } from '../../../components/list/changes';
 import { readList, readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';
 import { audit, READ } from '../audit';
-import { calculateAttribution, openDraft } from './openDraft';
+import { calculateAttribution, openDraft, readDraftAgain } from './openDraft';
 
 /** Opens a report for editing, and follows what every screen changes in it. Gives no other report's draft. */
 export function useReportDraft(reportId?: Id) {
@@ -33,6 +34,10 @@ export function useReportDraft(reportId?: Id) {
     if (opened) await calculateAttribution(read ?? []);
   }, [reportId]);
   useEffect(() => void load(), [load]);
+
+  // Other screens change the draft, and a lost answer may hide that they did.
+  const readAgain = useCallback(() => readDraftAgain({ isQuiet: true }), []);
+  useReadAgain(readAgain);
 
   return { draft: (state === 'loaded' && draft) || undefined, state, load, columns, choosesApprovers };
 }

@@ -1,16 +1,38 @@
+import type { FieldRow } from '../../../components/form/formTable';
 import { getMoney } from '../../../helpers/money';
+import type { EntryFields } from './entryRows';
 
 type Amount = number | string | null | undefined;
-
-export const AMOUNT_MISSING = '请填写金额';
-
-/** What is wrong with an amount that a person has entered. */
-export function amountFault(text?: string | null) {
-  if (!text) return;
-  if (Number.isNaN(Number(text))) return '请输入数字';
-  return Number(text) > 0 ? undefined : '金额必须大于零';
-}
 
 /** An amount as it came, or as it is being typed; an empty one is still to be entered. */
 export const amountText = (amount: Amount) =>
   typeof amount === 'number' ? (amount && getMoney(amount)) || '' : (amount ?? '');
+
+interface AmountRow<F> {
+  name: string;
+  title: string;
+  amount: Amount;
+  /** Nobody has to claim what they have spent. */
+  mayBeZero?: boolean;
+  change(amount: string): Partial<F>;
+}
+
+/** An amount of money, which a form holds as it was typed. */
+export function amountRow<F extends EntryFields>(asked: AmountRow<F>) {
+  const { name, title, amount, mayBeZero = false } = asked;
+  const row: FieldRow<EntryFields> = {
+    row: 'text',
+    field: `typed:${name}`,
+    title,
+    required: '请填写金额',
+    value: amountText(amount),
+    textInputKeyboardType: 'decimal-pad',
+    check(text?: string | null) {
+      if (!text) return;
+      if (Number.isNaN(Number(text))) return '请输入数字';
+      return mayBeZero || Number(text) > 0 ? undefined : '金额必须大于零';
+    },
+    changes: (text?: string | null) => asked.change(text ?? '') as Partial<EntryFields>,
+  };
+  return row as unknown as FieldRow<F>;
+}

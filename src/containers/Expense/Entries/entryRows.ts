@@ -1,7 +1,7 @@
 import type { EntryColumn } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Id } from '@vorund/korvo-util';
 import { type ChosenRow, choiceOf, membersOf } from '../../../components/form/choices';
-import type { FormTable } from '../../../components/form/formTable';
+import type { FieldRow, FormTable } from '../../../components/form/formTable';
 import type { ReadRow } from '../../../components/form/ReadRows';
 import { getDate } from '../../../helpers/dates';
 import { fromDictionary } from '../../../navigation/fromDictionary';
@@ -31,9 +31,9 @@ const numberFault = (text?: string | null) => (Number.isNaN(Number(text ?? 0)) ?
 export function entryRows<F extends EntryFields>(
   { columns, owner, values, place = 0 }: Asked,
   change: (entries: Entries) => Partial<F>,
-): FormTable<EntryFields> {
+): FormTable<F> {
   const put = change as (entries: Entries) => Partial<EntryFields>;
-  return shownEntries(columns, owner).map(({ column, entry }): FormTable<EntryFields>[number] => {
+  const rows = shownEntries(columns, owner).map(({ column, entry }): FieldRow<EntryFields> => {
     const { member, missing } = entry;
     const isRequired = column.notNull === 1;
     const row = { title: column.colLabel ?? '', required: isRequired && missing };
@@ -75,6 +75,7 @@ export function entryRows<F extends EntryFields>(
       changes: (text?: string | null) => put({ [member]: text ?? '' }),
     };
   });
+  return rows as unknown as FormTable<F>;
 }
 
 /** The same entries to read. */

@@ -1,17 +1,16 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { Fragment, type ReactElement } from 'react';
-import { type ChosenRow, choiceOf, membersOf } from '../../../components/form/choices';
+import { choiceOf, membersOf } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import type { Bound, FieldRow, FormTable } from '../../../components/form/formTable';
+import type { Bound, FormTable } from '../../../components/form/formTable';
 import { RemovableHeading } from '../../../components/form/RemovableHeading';
 import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { fromDictionary } from '../../../navigation/fromDictionary';
-import { pick } from '../../../navigation/pick';
-import { expenseTypeIcon } from '../../../shared/expenseTypeIcons';
-import { AMOUNT_MISSING, amountFault, amountText } from '../Entries/amountRow';
+import { amountRow } from '../Entries/amountRow';
 import { type EntryFields, entryRows } from '../Entries/entryRows';
+import { typeRow } from '../Entries/typeRow';
 import { addLine, columnsOf, deleteLine, shownLine, totalOf, updateHead, updateLine } from './receiptEdits';
 
 /** The form holds the receipt, and has rows for what stands in it. */
@@ -30,33 +29,6 @@ export interface ReceiptOptions {
 
 type Table = FormTable<ReceiptFields>;
 
-const typeRow = (
-  place: string,
-  value: ChosenRow | null,
-  showCompoundExpType: boolean,
-  change: (type: ChosenRow | null) => Receipt,
-): FieldRow<ReceiptFields> => {
-  const TypeIcon = expenseTypeIcon(value?.id);
-  return {
-    row: 'choice',
-    field: `choice:expType#${place}`,
-    title: '费用类型',
-    required: '请选择费用类型',
-    value,
-    contentIcon: value ? <TypeIcon width={20} /> : undefined,
-    pick: async (held: ChosenRow | null) => {
-      const title = '选择费用类型';
-      return pick('ExpenseTypeSelectModal', {
-        title,
-        value: held,
-        excludePerdiem: true,
-        showCompoundExpType,
-      });
-    },
-    changes: (type: ChosenRow | null) => ({ receipt: change(type) }),
-  };
-};
-
 /** A receipt as a person corrects it: by itself, or line by line. */
 export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDate }: ReceiptOptions): Table {
   const { head = {} } = receipt;
@@ -69,17 +41,13 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
     const values = shownLine(line, types);
     const columns = columnsOf(types, line.expTypeId);
     return [
-      {
-        row: 'text',
-        field: `typed:amount#${place}`,
+      amountRow<ReceiptFields>({
+        name: `amount#${place}`,
         title: '金额',
-        required: AMOUNT_MISSING,
-        value: amountText(line.amount),
-        textInputKeyboardType: 'decimal-pad',
-        check: amountFault,
-        changes: (amount?: string | null) => patch({ amount: amount ?? '' }),
-      },
-      ...(entryRows<ReceiptFields>({ columns, owner: 'receipt', values, place }, patch) as Table),
+        amount: line.amount,
+        change: (amount) => patch({ amount }),
+      }),
+      ...entryRows<ReceiptFields>({ columns, owner: 'receipt', values, place }, patch),
     ];
   }
 
@@ -94,16 +62,22 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
         <RemovableHeading title={title} onRemove={() => onChange(undefined)} />
       ),
     },
-    typeRow(String(place), choiceOf(line, 'expType'), false, (type) =>
-      updateLine(receipt, place, membersOf('expType', type)),
-    ),
+    typeRow<ReceiptFields>({
+      place,
+      value: choiceOf(line, 'expType'),
+      offered: { excludePerdiem: true },
+      change: (type) => ({ receipt: updateLine(receipt, place, membersOf('expType', type)) }),
+    }),
     ...rowsOfLine(line, place),
   ];
 
   return [
-    typeRow('head', choiceOf(head, 'expType'), true, (type) =>
-      updateHead(receipt, membersOf('expType', type)),
-    ),
+    typeRow<ReceiptFields>({
+      place: 'head',
+      value: choiceOf(head, 'expType'),
+      offered: { excludePerdiem: true, showCompoundExpType: true },
+      change: (type) => patchHead(membersOf('expType', type)),
+    }),
     hasNumber && {
       row: 'text',
       field: 'typed:receiptNo',
