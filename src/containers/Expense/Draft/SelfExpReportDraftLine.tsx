@@ -1,8 +1,9 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
-import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
+import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId, useState } from 'react';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
@@ -14,10 +15,10 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
-import { completeDetail, typesFor } from '../Line/expenseLine';
-import { columnsOf } from '../Receipt/receiptEdits';
+import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
+import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
-import { allowanceRows, draftLineRows, type LineFields } from './draftLineRows';
+import { keptRows, yuan } from '../rows';
 import { newestLines } from './newestLines';
 import { changeDraft } from './openDraft';
 
@@ -32,6 +33,15 @@ export default function SelfExpReportDraftLine(props: Props) {
   return <Loaded load={load}>{(needed) => <Line {...props} {...needed} />}</Loaded>;
 }
 
+/** Who has not said otherwise claims all that was spent. */
+const claimOf = ({ reimbursementClaimed, grossAmount }: ExpenseLineDetail) =>
+  reimbursementClaimed ?? grossAmount;
+
+const claimingAll = (detail: ExpenseLineDetail): ExpenseLineDetail =>
+  Number(claimOf(detail)) === Number(detail.grossAmount)
+    ? { ...detail, reimbursementClaimed: undefined }
+    : detail;
+
 interface Needed {
   types: ExpenseType[];
   properties: PropertyColumn[];
@@ -40,61 +50,71 @@ interface Needed {
 function Line({ navigation, route, types, properties }: Props & Needed) {
   const { operation } = route.params;
   const [line] = useState<ExpenseLine>(route.params.line ?? {});
+  const { detail: held = {} } = line;
   const draft = useStore(({ expReportDraft }) => expReportDraft.draft);
   const screen = useId();
   const isAllowance = operation === 'READ';
+  const expenses = types.filter(({ isPerDiem }) => isPerDiem !== 1);
+  const offered = isAllowance ? undefined : offeredTypes(expenses, keptRows(draft?.lines), held.expTypeId);
+
   const attribution = useAttribution({
     columns: properties,
     role: 'reporter',
     cells: line.property,
     report: draft?.property ?? [],
-    follows: line.detail?.follow !== 0,
-    expTypeId: line.detail?.expTypeId,
+    follows: held.follow !== 0,
+    expTypeId: held.expTypeId,
   });
-  const [initial] = useState<LineFields>({ detail: line.detail ?? {} });
-  const form = useRecordForm(initial, ({ detail }) =>
-    isAllowance
-      ? allowanceRows(line, attribution)
-      : draftLineRows(detail, {
-          line,
-          types,
-          offeredTypes: typesFor(types, draft?.lines, line.detail?.expTypeId),
-          attribution,
-        }),
-  );
+  const [initial] = useState<LineFields>({ detail: claimingAll(held) });
+  const form = useRecordForm(initial, ({ detail }) => [
+    ...lineRows(detail, {
+      ...{ line, types, attribution, offered },
+      amountTitle: '费用金额',
+      hasEntries: !isAllowance,
+      hasSources: operation === 'EDIT',
+    }),
+    isAllowance ? (
+      <FormFieldRow key="claimed" title="申请报销额" value={yuan(claimOf(detail))} />
+    ) : (
+      lineAmountRow(
+        { ...detail, reimbursementClaimed: claimOf(detail) },
+        'reimbursementClaimed',
+        '申请报销额',
+      )
+    ),
+  ]);
 
   async function send(performance: Performance) {
     if (await changeDraft(() => perform(performance, screen))) navigation.goBack();
   }
 
   async function save() {
-    const { cells, follows } = await attribution.settled();
-    if (!form.validate() && !isAllowance) return;
-    const { detail = {} } = form.values;
-    const completed = isAllowance ? detail : completeDetail(detail, columnsOf(types, detail.expTypeId));
-    const keys = follows ? [] : cells;
-    const sent = {
-      ...line,
-      detail: { ...completed, isPerDiem: isAllowance ? 1 : 0, follow: follows ? 1 : 0 },
-      property: keys,
-      keys,
-      attendees: (line.attendees ?? []).map(({ attendeeId, attendeePid = attendeeId, attendeeName }) => ({
-        attendeePid,
-        attendeeName,
-      })),
-      attaches: line.attaches ?? [],
-    };
+    const settled = await attribution.settled();
+    const detail = form.validate() && form.values.detail;
+    if (!detail && !isAllowance) return;
+    const completed = isAllowance ? held : completeDetail({ ...detail }, types);
+    const sent = lineToSend(
+      line,
+      {
+        ...completed,
+        name: completed.expTypeName ?? undefined,
+        isPerDiem: isAllowance ? 1 : 0,
+        reimbursementClaimed: claimOf(completed),
+      },
+      settled,
+    );
+    const all = { ...line, ...sent, property: sent.keys, attaches: line.attaches ?? [] };
     const busy = '正在保存...';
     await send(
       operation === 'ADD'
         ? {
-            action: exp.expReportDraftLineAdd({ line: sent }),
+            action: exp.expReportDraftLineAdd({ line: all }),
             audit: audit(ADD, '增加报销单草稿明细'),
             busy,
             arrived: newestLines,
           }
         : {
-            action: exp.expReportDraftLineUpdate({ line: sent }),
+            action: exp.expReportDraftLineUpdate({ line: all }),
             audit: audit(UPDATE, '更新报销单草稿明细'),
             busy,
           },

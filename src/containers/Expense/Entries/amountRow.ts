@@ -21,17 +21,13 @@ interface AmountRow<F> {
 export function amountRow<F extends EntryFields>(asked: AmountRow<F>) {
   const { name, title, amount, mayBeZero = false } = asked;
   const row: FieldRow<EntryFields> = {
-    row: 'text',
+    row: 'amount',
     field: `typed:${name}`,
     title,
+    min: 0,
+    isPositive: !mayBeZero,
     required: '请填写金额',
     value: amountText(amount),
-    textInputKeyboardType: 'decimal-pad',
-    check(text?: string | null) {
-      if (!text) return;
-      if (Number.isNaN(Number(text))) return '请输入数字';
-      return mayBeZero || Number(text) > 0 ? undefined : '金额必须大于零';
-    },
     changes: (text?: string | null) => asked.change(text ?? '') as Partial<EntryFields>,
   };
   return row as unknown as FieldRow<F>;

@@ -3,7 +3,7 @@ import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib
 import type { Id } from '@vorund/korvo-util';
 import { idString } from '../../../helpers/idString';
 import type { Attribution } from '../Attribution/useAttribution';
-import { withDefaults } from '../Entries/entries';
+import { shownEntries, withDefaults } from '../Entries/entries';
 import { columnsOf } from '../Receipt/receiptEdits';
 
 /** Each type stands once in a report: what is offered for a line is its own and those that no other line has. */
@@ -15,13 +15,19 @@ export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: I
     .concat(own ?? []);
 }
 
-/** A detail as its form shows it and the service gets it: a stay lasts a night, in one room. */
+/** Days and counts go with their type; places and classes stay for the next. */
+const OF_TYPE = ['incurredDate', 'startTime', 'endTime', 'kilometers', 'comment'] as const;
+
+/** What the service gets of a detail that a form has shown: a stay lasts a night, in one room. */
 export function completeDetail(detail: ExpenseLineDetail, types: ExpenseType[]): ExpenseLineDetail {
-  const filled = withDefaults(detail, columnsOf(types, detail.expTypeId), 'line');
+  const columns = columnsOf(types, detail.expTypeId);
+  const shown = new Set<string>(shownEntries(columns, 'line').map(({ entry }) => entry.member));
+  const completed = withDefaults(detail, columns, 'line');
+  for (const member of OF_TYPE) if (!shown.has(member)) delete completed[member];
   return {
-    ...filled,
-    hotelNights: Number(filled.hotelNights) || 1,
-    hotelRoomNumber: Number(filled.hotelRoomNumber) || 1,
+    ...completed,
+    hotelNights: (shown.has('hotelNights') && Number(completed.hotelNights)) || 1,
+    hotelRoomNumber: (shown.has('hotelRoomNumber') && Number(completed.hotelRoomNumber)) || 1,
   };
 }
 

@@ -1,25 +1,23 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { type ChosenRow, choiceOf, membersOf } from '../../../components/form/choices';
+import { choiceOf, membersOf } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import type { FieldRow, FormTable } from '../../../components/form/formTable';
+import type { FormTable } from '../../../components/form/formTable';
 import { ReadRows } from '../../../components/form/ReadRows';
 import { Divider } from '../../../components/Spacers';
-import { showHint } from '../../../components/toast';
 import { listOf } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
-import { pick } from '../../../navigation/pick';
-import { expenseTypeIcon } from '../../../shared/expenseTypeIcons';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { type AttributionFields, attributionRows } from '../Attribution/attributionRows';
 import type { Attribution } from '../Attribution/useAttribution';
-import { AMOUNT_MISSING, amountText } from '../Entries/amountRow';
+import { amountRow } from '../Entries/amountRow';
+import { withDefaults } from '../Entries/entries';
 import { type EntryFields, entryRows, readEntries } from '../Entries/entryRows';
+import { typeRow } from '../Entries/typeRow';
 import { columnsOf } from '../Receipt/receiptEdits';
 import { yuan } from '../rows';
 import { ExpenseTypeRow } from './ExpenseTypeRow';
-import { completeDetail } from './lineEdits';
 
 /** The form holds the line's detail, and has rows for what stands in it. */
 export interface LineFields extends EntryFields, AttributionFields {
@@ -29,43 +27,12 @@ export interface LineFields extends EntryFields, AttributionFields {
 type Amount = 'grossAmount' | 'reimbursementClaimed' | 'reimbursementApproved';
 
 /** An amount of the line that can be changed. */
-export const amountRow = (
-  detail: ExpenseLineDetail,
-  member: Amount,
-  title: string,
-  isPositive = false,
-): FieldRow<LineFields> => ({
-  row: 'amount',
-  field: `typed:${member}`,
-  title,
-  isPositive,
-  min: 0,
-  required: AMOUNT_MISSING,
-  value: amountText(detail[member]),
-  changes: (amount) => ({ detail: { ...detail, [member]: amount ?? '' } }),
-});
-
-const typeRow = (detail: ExpenseLineDetail, offered: Id[]): FieldRow<LineFields> => {
-  const TypeIcon = expenseTypeIcon(detail.expTypeId);
-  const value = choiceOf(detail, 'expType');
-  return {
-    row: 'choice',
-    field: 'choice:expType',
-    title: '费用类型',
-    required: '请选择费用类型',
-    value,
-    contentIcon: value ? <TypeIcon width={20} /> : undefined,
-    async pick(value: ChosenRow | null) {
-      // An empty list would limit nothing.
-      if (offered.length) {
-        return pick('ExpenseTypeSelectModal', { title: '选择费用类型', value, includeIds: offered });
-      }
-      showHint('没有其他可选的费用类型');
-      return value;
-    },
-    changes: (type: ChosenRow | null) => ({ detail: { ...detail, ...membersOf('expType', type) } }),
-  };
-};
+export const lineAmountRow = (detail: ExpenseLineDetail, name: Amount, title: string, mayBeZero = true) =>
+  amountRow<LineFields>({
+    ...{ name, title, mayBeZero },
+    amount: detail[name],
+    change: (amount) => ({ detail: { ...detail, [name]: amount } }),
+  });
 
 interface Shown {
   line: ExpenseLine;
@@ -88,12 +55,16 @@ export function lineRows(detail: ExpenseLineDetail, shown: Shown): FormTable<Lin
   return [
     ...(offered
       ? [
-          typeRow(detail, offered),
-          amountRow(detail, 'grossAmount', amountTitle, true),
-          ...(entryRows<LineFields>(
-            { columns, owner: 'line', values: completeDetail(detail, types) },
+          typeRow<LineFields>({
+            value: choiceOf(detail, 'expType'),
+            offered: { includeIds: offered },
+            change: (type) => change(membersOf('expType', type)),
+          }),
+          lineAmountRow(detail, 'grossAmount', amountTitle, false),
+          ...entryRows<LineFields>(
+            { columns, owner: 'line', values: withDefaults(detail, columns, 'line') },
             change,
-          ) as FormTable<LineFields>),
+          ),
         ]
       : [
           <ExpenseTypeRow key="type" {...detail} />,

@@ -37,6 +37,7 @@ const radio = (title: string, items: RadioItem[]) => ({
       title={title}
       renderValue={() => (
         <RadioGroup
+          label={title}
           items={items}
           value={value}
           onChange={(key) => onChange(key as never)}

@@ -15,7 +15,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
-import { amountRow, type LineFields, lineRows } from '../Line/lineRows';
+import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
 import { yuan } from '../rows';
 import { auditLine, saveLine, VIEWERS } from './lineViewers';
 
@@ -77,7 +77,7 @@ function Line({ route, types, columns }: Props & Loadable) {
       ),
       hasSources &&
         (grants ? (
-          amountRow(detail, 'reimbursementApproved', '核准报销额')
+          lineAmountRow(detail, 'reimbursementApproved', '核准报销额')
         ) : (
           <FormFieldRow key="approved" title="核准报销额" value={yuan(detail.reimbursementApproved)} />
         )),

@@ -1,0 +1,34 @@
+import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import { expect, test } from 'vitest';
+import { completeDetail, offeredTypes } from '../lineEdits';
+
+const TYPES: ExpenseType[] = [
+  { id: 2000, entryCols: [{ colName: 'hotel_nights', enabled: 1 }] },
+  { id: 4010, entryCols: [{ colName: 'incurred_date', enabled: 1 }] },
+  { id: 5010, disabled: 1 },
+];
+
+test('a line is offered the types that no other line of the report has', () => {
+  const lines = [{ detail: { expTypeId: '2000' } }, { detail: { expTypeId: 4010 } }];
+  expect(offeredTypes(TYPES, lines)).toEqual([]);
+  expect(offeredTypes(TYPES, lines, 4010)).toEqual([4010]);
+  expect(offeredTypes(TYPES, lines.slice(1))).toEqual([2000]);
+});
+
+test('an expense that became another keeps its places, not its days and counts', () => {
+  const stay = {
+    expTypeId: 2000,
+    startTime: '2024-05-01',
+    toCityId: '320100',
+    hotelNights: '3',
+    kilometers: 12,
+  };
+  expect(completeDetail(stay, TYPES)).toMatchObject({ hotelNights: 3, hotelRoomNumber: 1 });
+  expect(completeDetail({ ...stay, expTypeId: 4010, incurredDate: '2024-05-02' }, TYPES)).toEqual({
+    expTypeId: 4010,
+    toCityId: '320100',
+    incurredDate: '2024-05-02',
+    hotelNights: 1,
+    hotelRoomNumber: 1,
+  });
+});
