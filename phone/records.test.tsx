@@ -5,7 +5,7 @@ import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { readList } from '../src/helpers/read';
 import { navigation } from '../src/navigation/navigation';
 import { startApp } from '../src/root/startApp';
-import { answer, confirm, PATIENCE, phone, press, sees, signIn } from './hand';
+import { answer, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
 
 jest.setTimeout(30_000);
 
@@ -55,6 +55,18 @@ test('somebody gets a second job, though not the same one twice', async () => {
     await sees(told);
     await sees('0%');
   }
+});
+
+test('the terms of an employment are changed within the law', async () => {
+  await open('EnoBasic');
+  await press(/^雇佣信息/);
+  await press('编辑');
+  await type('试用期月数', '9');
+  await press('保存');
+  await sees(/试用期不得超过6个月/);
+  await type('试用期月数', '6');
+  await press('保存');
+  await sees('6个月');
 });
 
 test('the last change of a record is withdrawn once that has been confirmed', async () => {

@@ -117,6 +117,10 @@ export const employment = {
   ...play<typeof hrApi>({
     ...readings,
     ...Object.fromEntries(ASSIGNMENTS.flatMap(changesOf)),
+    enoBasicUpdate: ({ enoBasic }, session) =>
+      void Object.assign(employmentOf(session.company, findEmployee(session, enoBasic)).basic, enoBasic),
+    enoInstanceUpdate: ({ instance }, session) =>
+      void Object.assign(employmentOf(session.company, findEmployee(session, instance)).instance, instance),
     employeeEnosGet: ({ pid }, session) => {
       const { enoId, fullname } = findEmployee(session, { pid });
       return [{ id: enoId, pid, name: fullname }];

@@ -4,13 +4,13 @@ import type { Id } from '@vorund/korvo-util';
 
 /** Whom a record is about. Without anybody it is the signed-in person's own, which `context` says too. */
 export interface PersonRecord {
-  person?: { pid?: Id; primaryEnoId?: Id; fullname?: string };
+  person?: { pid?: Id; primaryEnoId?: Id; fullname?: string; orgId?: Id };
   /** People see their own records with the private parts masked, and change nothing there. */
   context?: 'self';
 }
 
 export interface EmploymentRecord extends PersonRecord {
-  eno?: { id?: Id };
+  eno?: { id?: Id; pid?: Id; name?: string };
 }
 
 export type MyParams = {

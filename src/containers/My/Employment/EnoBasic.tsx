@@ -27,7 +27,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
     const { pid, primaryEnoId } = person ?? {};
     const [summary, enos, options] = await Promise.all([
       readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId, context })),
-      context === 'self' ? [] : readList<{ id: Id }>(hr.personEnos({ pid })),
+      context === 'self' ? [] : readList<{ id: Id; pid?: Id; name?: string }>(hr.personEnos({ pid })),
       readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
     ]);
     if (!summary || !enos || !options) return;

@@ -1,0 +1,86 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
+import { idsAlone } from '../../../components/form/choices';
+import type { FormTable } from '../../../components/form/formTable';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { fromDictionary } from '../../../navigation/fromDictionary';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { faultOfMonths, faultOfSalary } from './probation';
+
+const EARLIEST = '1800-01-01';
+const MONTHS = Array.from({ length: 48 }, (_, place) => ({ label: String(place + 1), value: place + 1 }));
+
+const textOf = (number?: number) => (number ? String(number) : null);
+
+/** The terms as the form holds them: numbers that are typed are texts. */
+const formOf = (terms: EnoInstance) => ({
+  employDate: terms.employDate ?? null,
+  employTypeId: terms.employTypeId,
+  employTypeName: terms.employTypeName,
+  firstEmploymentTypeId: terms.firstEmploymentTypeId,
+  firstEmploymentTypeName: terms.firstEmploymentTypeName,
+  nonFullTime: terms.nonFullTime ?? 0,
+  contractMonthes: terms.contractMonthes ?? null,
+  contractSalary: textOf(terms.contractSalary),
+  probationMonthes: textOf(terms.probationMonthes),
+  probationSalary: textOf(terms.probationSalary),
+});
+
+type Terms = ReturnType<typeof formOf>;
+
+const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => [
+  { row: 'date', field: 'employDate', title: '入职日期', required: '务必选择日期', minDate: EARLIEST },
+  {
+    row: 'named',
+    field: 'employType',
+    title: '雇佣类型',
+    required: '请选择雇佣类型',
+    pick: fromDictionary('dic_employ_type', '选择雇佣类型'),
+  },
+  {
+    row: 'named',
+    field: 'firstEmploymentType',
+    title: '首次就业类型',
+    required: '请选择首次就业类型',
+    pick: fromDictionary('dic_first_employment_type', '选择首次就业类型'),
+  },
+  { row: 'flag', field: 'nonFullTime', title: '非全日制' },
+  { row: 'option', field: 'contractMonthes', title: '合同期限', options: MONTHS },
+  { row: 'amount', field: 'contractSalary', title: '合同工资' },
+  {
+    row: 'text',
+    field: 'probationMonthes',
+    title: '试用期月数',
+    textInputKeyboardType: 'number-pad',
+    check: (months) => faultOfMonths(months, contractMonthes),
+  },
+  {
+    row: 'amount',
+    field: 'probationSalary',
+    title: '试用期工资',
+    check: (salary) => faultOfSalary(salary, contractSalary),
+  },
+];
+
+/** Changes the terms of a person's employment. */
+export default function EnoEmployEdit({ route }: ScreenProps<'EnoEmployEdit'>) {
+  const { id, pid, employOrgId } = route.params.enoInstance;
+  const form = useRecordForm(formOf(route.params.enoInstance), table);
+  const send = useSendAndLeave();
+
+  function save() {
+    const terms = form.validate();
+    if (!terms) return;
+    const instance = { id, pid, employOrgId, ...idsAlone(terms) };
+    void send({ action: hr.enoInstanceUpdate({ instance }), busy: '正在保存' });
+  }
+
+  return (
+    <RecordForm form={form}>
+      <SaveButton title="保存" onPress={save} />
+    </RecordForm>
+  );
+}
