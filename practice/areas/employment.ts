@@ -10,8 +10,6 @@ import { joinNames } from '../world/joinNames';
 import type { Session } from '../world/sessions';
 
 /** The company's own options; what is not named here has no value. */
-const OPTIONS: Record<string, unknown> = { pos_management_model: 0, salary_ratify_way: 1 };
-
 /** An assignment with the names of what it is to. */
 function named(company: Company, row: EnoAssignment): EnoAssignment {
   const { orgs, jobs, positions, locations, employees } = company;
@@ -127,6 +125,6 @@ export const employment = {
     },
   }),
   ...play<typeof basicApi>({
-    sysDomainOptionValueGet: ({ optionId }) => OPTIONS[optionId] ?? null,
+    sysDomainOptionValueGet: ({ optionId }, { company }) => company.options[optionId] ?? null,
   }),
 };

@@ -15,16 +15,25 @@ export interface Named {
 }
 
 export interface Org extends Named {
+  code?: string;
+  nameShort?: string;
+  /** Without one a unit has no place in the tree yet, unless it is the topmost. */
   parentId?: string;
 }
 
 export interface Job extends Named {
-  gradeId: string;
+  code?: string;
+  gradeId?: string;
+  orgId?: string;
+  managerLevelId?: string;
+  supervisorEnoId?: string;
 }
 
 export interface Position extends Named {
+  code?: string;
+  nameShort?: string;
   orgId: string;
-  jobId: string;
+  jobId?: string;
 }
 
 export interface Grade extends Named {
@@ -76,6 +85,8 @@ export interface Registration extends Named {
 export interface Company extends Registration {
   /** One run of numbers for all records, so that ids of different kinds never pass for one another. */
   newId(): string;
+  /** What the company has decided about itself, by the names that clients ask for. */
+  options: Record<string, unknown>;
   orgs: Org[];
   jobs: Job[];
   positions: Position[];
@@ -106,6 +117,7 @@ export function foundCompany(registration: Registration): Company {
   return {
     ...registration,
     newId,
+    options: { pos_management_model: 0, salary_ratify_way: 1, salary_plan_enable: 1, grade_step_enable: 1 },
     orgs: [{ id: newId(), name: registration.name }],
     jobs: [],
     positions: [],

@@ -4,7 +4,7 @@ import { Refusal } from '../refusal';
 import { seatCast } from './cast';
 import { type Company, type Employee, foundCompany } from './company';
 import { addHistory } from './history';
-import { staffCompany } from './staffCompany';
+import { openBranches, staffCompany } from './staffCompany';
 
 /** An account of the platform. Which companies it belongs to is told by their employees. */
 export interface User {
@@ -108,6 +108,8 @@ function createWorld(lastFour: string): World {
   const main = company(1, '澄湖智能装备有限公司', '2015-03-18 09:30:00', '320500');
   const sister = company(2, '澄湖软件技术有限公司', '2019-08-06 14:12:00', '310100');
   const stranger = company(3, '远岫建筑设计有限公司', '2012-11-22 10:05:00', '330100');
+  openBranches(sister);
+  sister.options.pos_management_model = 1;
   seatCast([main, sister], lastFour);
   addHistory(main);
 
