@@ -7,6 +7,7 @@ export const fromDictionary =
   (tableName: string, title: string, includeIds?: Id[]) => (value: ChosenRow | null) =>
     pick('DicSelectModal', { title, tableName, includeIds, value });
 
-/** The same for the codes that a company keeps itself. */
-export const fromCode = (tableName: string, title: string) => (value: ChosenRow | null) =>
-  pick('CodeSelectModal', { title, tableName, value });
+/** The same for the codes that a company keeps itself. With `allowNull` the choice can be taken back. */
+export const fromCode =
+  (tableName: string, title: string, allowNull?: boolean) => (value: ChosenRow | null) =>
+    pick('CodeSelectModal', { title, tableName, allowNull, value });

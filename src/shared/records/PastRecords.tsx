@@ -13,7 +13,8 @@ interface Props<R> {
   title: string;
   /** Those still in force are passed over. */
   records: R[];
-  fields: Field<R>[];
+  /** Of all, or of each. */
+  fields: Field<R>[] | ((record: R) => Field<R>[]);
   headingOf?(record: R): string;
   actionsOf?(record: R): Offer[];
 }
@@ -43,7 +44,7 @@ export function PastRecords<R extends Version & { id?: Id }>(props: Props<R>) {
             key={record.id}
             record={record}
             heading={headingOf?.(record)}
-            fields={fields}
+            fields={typeof fields === 'function' ? fields(record) : fields}
             isPast
             isFirst={place === 0}
             actions={actionsOf?.(record)}

@@ -22,12 +22,20 @@ interface Changes {
   changeBack(): void;
 }
 
+/** A version that began today, or has yet to begin, is corrected and not followed by another. */
+const canChange = (versions: Version[]) => dayjs().isAfter(currentOf(versions)?.dateFrom ?? dayjs(), 'day');
+
+const canChangeBack = (versions: Version[]) => versions.length > 1;
+
+/** Whether a menu would offer nothing but editing. */
+export const onlyEdits = (versions: Version[]) => !canChange(versions) && !canChangeBack(versions);
+
 /** What can be done with a record that is kept by date. */
 export const offerChanges = (versions: Version[], { edit, change, changeBack }: Changes) =>
   offer(
     { text: '编辑', does: edit },
-    dayjs().isAfter(currentOf(versions)?.dateFrom ?? dayjs(), 'day') && { text: '变更', does: change },
-    versions.length > 1 && {
+    canChange(versions) && { text: '变更', does: change },
+    canChangeBack(versions) && {
       text: '变更撤销',
       isDanger: true,
       does: () => askBefore('撤销', '最近一次变更', changeBack),

@@ -21,8 +21,8 @@ export interface OrgManager {
   orgId?: Id;
   objectTypeId?: 'pos' | 'person';
   /** The position, or the person. */
-  objectId?: Id;
-  objectName?: string;
+  objectId?: Id | null;
+  objectName?: string | null;
   dateFrom?: string;
   dateTo?: string;
 }

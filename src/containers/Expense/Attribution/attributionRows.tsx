@@ -4,7 +4,7 @@ import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { fromCode } from '../../../navigation/fromDictionary';
-import { pick } from '../../../navigation/pick';
+import { fromUnits } from '../../../navigation/fromUnits';
 import { cellOf, columnsFor, showsAttribution } from './attribution';
 import { attributionIcon } from './attributionIcons';
 import type { Attribution } from './useAttribution';
@@ -15,16 +15,9 @@ export interface AttributionFields {
   followsReport?: number;
 }
 
-async function pickUnit(value: ChosenRow | null): Promise<ChosenRow | null> {
-  const unit = await pick('OrgSelectModal', {
-    value: value && { orgId: value.id ?? undefined, name: value.name },
-  });
-  return unit?.orgId == null ? null : { id: unit.orgId, name: unit.name };
-}
-
 /** How a column is filled: from the company's units, or from its codes. */
 function choiceIn({ datatypeName, tableName = '', nameConcept = '' }: PropertyColumn) {
-  if (datatypeName === 'org') return { title: '部门', missing: '请选择部门', pick: pickUnit };
+  if (datatypeName === 'org') return { title: '部门', missing: '请选择部门', pick: fromUnits };
   return {
     title: nameConcept,
     missing: `请选择${nameConcept}代码`,

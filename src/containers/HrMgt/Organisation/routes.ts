@@ -2,6 +2,15 @@ import { screen } from '../../../navigation/screen';
 
 export const organisationRoutes = {
   Org: screen(() => require('./Org'), '部门'),
+  OrgDetail: screen(() => require('./OrgDetail')),
+  OrgEdit: screen(() => ({ default: require('./units').units.edit })),
+  OrgManagerEdit: screen(() => ({ default: require('./managers').managers.edit })),
+  Job: screen(() => require('./Job'), '职位'),
+  JobDetail: screen(() => ({ default: require('./jobs').jobs.detail }), '职位详情'),
+  JobEdit: screen(() => ({ default: require('./jobs').jobs.edit })),
+  Pos: screen(() => require('./Pos')),
+  PosDetail: screen(() => ({ default: require('./positions').positions.detail }), '岗位详情'),
+  PosEdit: screen(() => ({ default: require('./positions').positions.edit })),
   Grade: screen(() => require('./Grade'), '职级设置'),
   GradeEdit: screen(() => require('./GradeEdit')),
 };

@@ -1,0 +1,52 @@
+import { useId } from 'react';
+import { askToDelete } from '../../../../components/ask';
+import { RecordForm } from '../../../../components/form/RecordForm';
+import { SaveButton } from '../../../../components/form/SaveButton';
+import { useRecordForm } from '../../../../components/form/useRecordForm';
+import { perform } from '../../../../helpers/perform';
+import { navigation } from '../../../../navigation/navigation';
+import type { DatedEditor } from '../../../../navigation/params/organisation';
+import { useFormLeave } from '../../../../navigation/useFormLeave';
+import { useHeader } from '../../../../navigation/useHeader';
+import type { DatedKind, DatedRecord } from './datedKind';
+
+const DEEDS = { ADD: '添加', EDIT: '编辑', CHANGE: '变更' };
+
+interface Props<R extends DatedRecord> extends DatedEditor<R> {
+  kind: DatedKind<R>;
+}
+
+/** Adds a record that is kept by date, corrects the version in force, or begins the next one. */
+export function DatedEditPage<R extends DatedRecord>({ kind, actionType, record = {} }: Props<R>) {
+  const { table, send, remove } = kind;
+  useHeader({ title: DEEDS[actionType] + kind.nameOf(record) });
+  const form = useRecordForm(record as R, () => table(actionType, record));
+  const screen = useId();
+  const { saveAndLeave, leave } = useFormLeave(form, (values) =>
+    perform({ busy: '正在保存', action: send[actionType](values, record) }, screen),
+  );
+
+  async function removeAndLeave() {
+    if (!remove || !(await perform({ busy: '正在删除', action: remove.action(record) }))) return;
+    await leave();
+    // What is shown below is gone, too.
+    navigation.goBack();
+  }
+
+  return (
+    <RecordForm form={form}>
+      <SaveButton title="保存" onPress={saveAndLeave} />
+      {remove && actionType !== 'ADD' && (
+        <SaveButton
+          title={remove.title}
+          kind="danger"
+          onPress={() =>
+            remove.isAsked
+              ? askToDelete((record as { name?: string }).name, removeAndLeave)
+              : void removeAndLeave()
+          }
+        />
+      )}
+    </RecordForm>
+  );
+}

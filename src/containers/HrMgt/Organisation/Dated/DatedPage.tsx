@@ -1,0 +1,82 @@
+import type { Id } from '@vorund/korvo-util';
+import { Fragment } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { EmptyList } from '../../../../components/list/EmptyList';
+import { Divider } from '../../../../components/Spacers';
+import { TextButton } from '../../../../components/TextButton';
+import { space } from '../../../../components/theme';
+import { perform } from '../../../../helpers/perform';
+import { navigation } from '../../../../navigation/navigation';
+import type { DatedEditor } from '../../../../navigation/params/organisation';
+import { type Field, FieldRows } from '../../../../shared/records/FieldRows';
+import { PastRecords } from '../../../../shared/records/PastRecords';
+import { MoreButton } from '../../../../shared/records/RecordHeader';
+import { RecordPage } from '../../../../shared/records/RecordPage';
+import { offerChanges, onlyEdits } from '../../../../shared/records/versions';
+import type { DatedKind, DatedRecord, Versions } from './datedKind';
+
+interface Props<R extends DatedRecord> {
+  kind: DatedKind<R>;
+  /** The record's own, whatever its version. */
+  id: Id | undefined;
+  /** Shares its screen with others, so that what can be done stands above the record and not in the header. */
+  isTab?: boolean;
+}
+
+/** A record that is kept by date: what is in force, what was before, and what can be done with it. */
+export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) {
+  function open(actionType: DatedEditor<R>['actionType'], current?: R) {
+    const record = kind.begin ? kind.begin(id, current) : current;
+    navigation.navigate(...([kind.editRoute, { actionType, record }] as never));
+  }
+  const edit = ({ inForce: [current] }: Versions<R>) => open(current ? 'EDIT' : 'ADD', current);
+  const menu = (versions: Versions<R>) =>
+    offerChanges(versions.all, {
+      edit: () => edit(versions),
+      change: () => open('CHANGE', versions.inForce[0]),
+      changeBack: () => void perform({ busy: '正在撤销', action: kind.changeBack(id) }),
+    });
+
+  const fieldsOf = (record: R): Field<R>[] => [
+    ...kind.fieldsOf(record),
+    { title: '启用日期', value: 'dateFrom', as: 'date' },
+    ...(record.dateTo ? [{ title: '停用日期', value: 'dateTo', as: 'date' } as const] : []),
+  ];
+
+  return (
+    <RecordPage
+      load={() => kind.read(id)}
+      control={isTab ? undefined : (versions) => <MoreButton onPress={() => menu(versions)} />}
+    >
+      {(versions) => {
+        const { inForce, all } = versions;
+        if (inForce.length + all.length === 0) return <EmptyList onAdd={() => open('ADD')} />;
+        return (
+          <>
+            {isTab && (
+              <View style={styles.bar}>
+                {onlyEdits(all) ? (
+                  <TextButton title="编辑" onPress={() => edit(versions)} textStyle={styles.edit} />
+                ) : (
+                  <MoreButton onPress={() => menu(versions)} />
+                )}
+              </View>
+            )}
+            {inForce.map((record, place) => (
+              <Fragment key={record.id}>
+                {(place > 0 || !isTab) && <Divider />}
+                <FieldRows record={record} fields={fieldsOf(record)} />
+              </Fragment>
+            ))}
+            <PastRecords title={kind.pastTitle} records={all} fields={fieldsOf} />
+          </>
+        );
+      }}
+    </RecordPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { alignItems: 'flex-end' },
+  edit: { marginHorizontal: space(4) },
+});

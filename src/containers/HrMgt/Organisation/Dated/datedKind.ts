@@ -1,0 +1,50 @@
+import type { EffectAction, Id } from '@vorund/korvo-util';
+import type { FormTable } from '../../../../components/form/formTable';
+import { readList, readRecord } from '../../../../helpers/read';
+import type { DatedEditor } from '../../../../navigation/params/organisation';
+import type { Field } from '../../../../shared/records/FieldRows';
+import type { Version } from '../../../../shared/records/versions';
+
+export interface DatedRecord extends Version {
+  /** The version's. */
+  id?: Id;
+}
+
+export interface Versions<R> {
+  inForce: R[];
+  /** Those in force included. */
+  all: R[];
+}
+
+type ActionType = DatedEditor<unknown>['actionType'];
+
+/** What differs between the records that the company keeps by date. */
+export interface DatedKind<R extends DatedRecord> {
+  /** As in "添加部门". */
+  nameOf(record: Partial<R>): string;
+  read(id: Id | undefined): Promise<Versions<R> | undefined>;
+  /** Without the dates. */
+  fieldsOf(record: R): Field<R>[];
+  pastTitle: string;
+  changeBack(id: Id | undefined): EffectAction;
+  editRoute: 'OrgEdit' | 'OrgManagerEdit' | 'JobEdit' | 'PosEdit';
+  /** What the editor starts with, where that is not the version in force itself, or there may be none. */
+  begin?(id: Id | undefined, record?: R): Partial<R>;
+  table(actionType: ActionType, record: Partial<R>): FormTable<R>;
+  /** The service dates a new version itself, so a change sends no date. */
+  send: Record<ActionType, (values: R, record: Partial<R>) => EffectAction>;
+  remove?: {
+    title: string;
+    isAsked?: boolean;
+    action(record: Partial<R>): EffectAction;
+  };
+}
+
+/** The version in force and all others, which services tell apart. */
+export async function readVersions<R extends object>(
+  current: EffectAction<R | null>,
+  history: EffectAction<R[] | null>,
+): Promise<Versions<R> | undefined> {
+  const [record, all] = await Promise.all([readRecord(current), readList(history)]);
+  return record && all && { inForce: [record], all };
+}

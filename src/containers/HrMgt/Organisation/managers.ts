@@ -1,0 +1,75 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { OrgManager } from '@vorund/korvo-hr-model/lib/records/org';
+import { type ChosenRow, membersOf } from '../../../components/form/choices';
+import { getDate } from '../../../helpers/dates';
+import { readList, readRecord } from '../../../helpers/read';
+import { getState } from '../../../helpers/store';
+import { pick } from '../../../navigation/pick';
+import { isInForce } from '../../../shared/records/versions';
+import type { DatedKind } from './Dated/datedKind';
+import { datedScreens } from './Dated/datedScreens';
+
+/** Whether positions are in charge of units, or persons. */
+export const readManagement = () =>
+  hr.systemOptionValueBatchGet({ optionItemList: [{ type: 'domain', optionId: 'pos_management_model' }] });
+
+const WORDS = { pos: '负责岗位', person: '负责人' };
+const KIND_IN_MODEL: Record<number, OrgManager['objectTypeId']> = { 0: 'person', 1: 'pos' };
+
+const nameOf = ({ objectTypeId }: OrgManager) => WORDS[objectTypeId === 'pos' ? 'pos' : 'person'];
+
+async function pickPosition(value: ChosenRow | null): Promise<ChosenRow | null> {
+  const position = await pick('PosSelectModal', {
+    title: '选择岗位',
+    value: value && { posId: value.id, name: value.name },
+  });
+  return position?.posId == null ? null : { id: position.posId, name: position.name };
+}
+
+async function pickPerson(value: ChosenRow | null): Promise<ChosenRow> {
+  const { pid, fullname } = await pick('EmployeeSelectModal', {
+    value: value && { pid: value.id ?? undefined, fullname: value.name ?? undefined },
+  });
+  return { id: pid ?? null, name: fullname };
+}
+
+/** Who is in charge of a unit. */
+export const managerKind: DatedKind<OrgManager> = {
+  nameOf,
+  async read(orgId) {
+    const [all, management] = await Promise.all([
+      readList(hr.orgManagerHistoryGet({ orgId })),
+      readRecord(readManagement()),
+    ]);
+    return all && management && { inForce: all.filter(isInForce), all };
+  },
+  fieldsOf: (manager) => [{ title: nameOf(manager), value: 'objectName' }],
+  pastTitle: '以前的',
+  changeBack: (orgId) => hr.orgManagerChangeBack({ orgId }),
+  editRoute: 'OrgManagerEdit',
+  begin(orgId, manager) {
+    const model = getState().system.domainOptions.pos_management_model;
+    return {
+      ...manager,
+      orgId,
+      // A person cannot stay where the company has gone over to positions, nor the other way round.
+      ...(manager?.objectTypeId !== KIND_IN_MODEL[model] && membersOf('object')),
+      objectTypeId: KIND_IN_MODEL[model] ?? 'person',
+    };
+  },
+  table: (_, { objectTypeId }) => [
+    objectTypeId === 'pos'
+      ? { row: 'named', field: 'object', title: '岗位', required: true, pick: pickPosition }
+      : { row: 'named', field: 'object', title: '负责人', required: true, pick: pickPerson },
+  ],
+  send: {
+    ADD: (chosen, { orgId, objectTypeId }) =>
+      hr.orgManagerUpdate({ manager: { orgId, ...chosen, objectTypeId, dateFrom: getDate(new Date()) } }),
+    EDIT: (chosen, { id, orgId, objectTypeId, dateFrom }) =>
+      hr.orgManagerUpdate({ manager: { id, orgId, ...chosen, objectTypeId, dateFrom } }),
+    CHANGE: (chosen, { id, orgId, objectTypeId }) =>
+      hr.orgManagerChange({ manager: { id, orgId, ...chosen, objectTypeId } }),
+  },
+};
+
+export const managers = datedScreens(managerKind);
