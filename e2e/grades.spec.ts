@@ -6,6 +6,7 @@ import { signIn } from './signIn';
 test('a grade is added, sealed, found again and deleted', async ({ page }) => {
   const company = await signIn(page, 'administrator');
   await button(page, 'ruvi').click();
+  await button(page, '职级').click();
   await button(page, '添加').click();
   await button(page, '保存').click();
   await expect(page.getByText('务必录入').first()).toBeVisible();

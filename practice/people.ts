@@ -6,6 +6,7 @@ export const PEOPLE = {
   employee: { head: '1380000', label: '员工 · one company, one role' },
   manager: { head: '1330000', label: '部门经理 · decides what the employee asks for' },
   administrator: { head: '1390000', label: '管理员 · every right, every product' },
+  groupOfficer: { head: '1320000', label: '集团人事专员 · keeps the records of 5,000 people' },
   several: { head: '1370000', label: '两个企业，各两个角色 · two companies, two roles in each' },
   invited: { head: '1360000', label: '一个企业邀请 · one invitation' },
   invitedTwice: { head: '1350000', label: '两个企业邀请 · two invitations' },

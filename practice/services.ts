@@ -17,6 +17,7 @@ import { paySheets } from './areas/paySheets';
 import { persons } from './areas/persons';
 import { platform } from './areas/platform';
 import { punching } from './areas/punching';
+import { registration } from './areas/registration';
 import { signIn, signInWithoutSession } from './areas/signIn';
 import { time } from './areas/time';
 import type { Played } from './play';
@@ -37,6 +38,7 @@ export const SERVICES: Record<string, Played> = {
     ...persons,
     ...employment,
     ...contracts,
+    ...registration,
   },
   payroll: { ...pay, ...paySheets },
   exp: expenses,

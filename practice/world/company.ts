@@ -117,7 +117,13 @@ export function foundCompany(registration: Registration): Company {
   return {
     ...registration,
     newId,
-    options: { pos_management_model: 0, salary_ratify_way: 1, salary_plan_enable: 1, grade_step_enable: 1 },
+    options: {
+      pos_management_model: 0,
+      salary_ratify_way: 1,
+      salary_plan_enable: 1,
+      grade_step_enable: 1,
+      tax_calc_enable: 1,
+    },
     orgs: [{ id: newId(), name: registration.name }],
     jobs: [],
     positions: [],

@@ -1,6 +1,6 @@
 import { type Company, hire, type Named } from './company';
 import { nameAt } from './names';
-import { EMPLOYEE } from './roles';
+import { EMPLOYEE, HR_OFFICER } from './roles';
 import { BRANCH_UNITS, BRANCHES, DEPARTMENTS, FORMER_NAMES, GRADE_SERIES, JOBS, LOCATIONS } from './staffing';
 import { changeFrom } from './versions';
 
@@ -78,4 +78,27 @@ export function openBranches({ orgs, newId }: Company) {
       for (const unit of BRANCH_UNITS) open(city + unit, cityId);
     }
   }
+}
+
+const GROUP_BEGINS_AT = 90_000;
+const MANY = 5000;
+
+/** Fills a company with thousands of people in its branches. The first keeps the records. */
+export function staffGroup(company: Company, mobile: string) {
+  const lastFour = mobile.slice(-4);
+  staffCompany(company, lastFour, GROUP_BEGINS_AT);
+  openBranches(company);
+  const { orgs, jobs, locations, employees } = company;
+  for (let place = employees.length; place < MANY; place++) {
+    hire(company, {
+      ...nameAt(place),
+      userId: '',
+      mobile: `${1600000 + place}${lastFour}`,
+      orgId: orgs[1 + (place % (orgs.length - 1))].id,
+      jobId: jobs[place % jobs.length].id,
+      locationId: locations[place % locations.length].id,
+      roles: [EMPLOYEE],
+    });
+  }
+  Object.assign(employees[0], { mobile, roles: [HR_OFFICER] });
 }

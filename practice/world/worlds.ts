@@ -1,10 +1,10 @@
 import type { Fault } from '../faults';
-import { mobileOf } from '../people';
+import { mobileOf, PEOPLE } from '../people';
 import { Refusal } from '../refusal';
 import { seatCast } from './cast';
 import { type Company, type Employee, foundCompany } from './company';
 import { addHistory } from './history';
-import { openBranches, staffCompany } from './staffCompany';
+import { openBranches, staffCompany, staffGroup } from './staffCompany';
 
 /** An account of the platform. Which companies it belongs to is told by their employees. */
 export interface User {
@@ -30,6 +30,8 @@ export interface World {
   faults: Fault[];
 }
 
+const GROUP = 90;
+
 const worlds = new Map<string, World>();
 const users = new Map<string, User>();
 
@@ -47,6 +49,7 @@ export function userOf(mobile: string): User {
   let user = users.get(mobile);
   if (!user) {
     const world = worldOf(mobile.slice(-4));
+    if (mobile.startsWith(PEOPLE.groupOfficer.head)) foundGroup(world, mobile);
     const employee = world.companies
       .flatMap(({ employees }) => employees)
       .find((one) => one.mobile === mobile);
@@ -91,6 +94,17 @@ export const findWorld = (companyId: unknown) => worldOf(String(companyId).slice
 
 export const findCompany = (id: unknown) =>
   findWorld(id).companies.find((company) => company.id === String(id));
+
+/** A company so large that it is made only for who signs in to it. */
+function foundGroup({ companies }: World, mobile: string) {
+  const lastFour = mobile.slice(-4);
+  const group = foundCompany({
+    ...{ id: companyId(lastFour, GROUP), name: '澄湖控股集团有限公司', regionId: '320500' },
+    ...{ regTime: '2009-05-20 10:00:00', regUserMobile: mobile, completeExpenseInitSetup: 1 },
+  });
+  staffGroup(group, mobile);
+  companies.push(group);
+}
 
 function createWorld(lastFour: string): World {
   const company = (number: number, name: string, regTime: string, regionId: string) => {

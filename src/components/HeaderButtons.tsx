@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { type GestureResponderEvent, Pressable, StyleSheet, View } from 'react-native';
-import { IconBack } from './icons';
+import { IconBack, IconCloseMb } from './icons';
 import { TextButton } from './TextButton';
 import { space, touch } from './theme';
 
@@ -39,6 +39,11 @@ export const HeaderBackButton = ({ onPress }: Pick<IconProps, 'onPress'>) => (
   <View style={styles.back}>
     <HeaderIconButton icon={<IconBack />} label="返回" onPress={onPress} />
   </View>
+);
+
+/** Leaves an area at once, however deep one is in it. */
+export const HeaderCloseButton = ({ onPress }: Pick<IconProps, 'onPress'>) => (
+  <HeaderIconButton icon={<IconCloseMb width={22} />} label="关闭" onPress={onPress} />
 );
 
 const styles = StyleSheet.create({

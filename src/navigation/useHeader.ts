@@ -6,19 +6,25 @@ interface Header {
   title?: string;
   /** The control at the right end, such as a `HeaderTextButton`. */
   right?: ReactElement;
+  /** Takes the place of the way back; null leaves it empty. */
+  left?: ReactElement | null;
 }
 
 /** What a screen puts into its header. Its buttons always mean the screen as it stands. */
-export function useHeader({ title, right }: Header) {
+export function useHeader({ title, right, left }: Header) {
   const navigation = useNavigation();
   const control = useControl(right);
+  const leftControl = useControl(left ?? undefined);
+  const hasLeft = left !== undefined;
   useLayoutEffect(
     () =>
       navigation.setOptions({
         ...(title !== undefined && { title }),
         headerRight: control && (() => control),
+        // The way back stands nearer to the edge than anything else.
+        ...(hasLeft && { headerLeft: () => leftControl, headerLeftContainerStyle: { marginLeft: 0 } }),
       }),
-    [navigation, title, control],
+    [navigation, title, control, hasLeft, leftControl],
   );
 }
 

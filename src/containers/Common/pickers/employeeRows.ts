@@ -1,8 +1,7 @@
 import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
+import { byDictionaryOrder, compareChinese as compare } from '../../../helpers/dictionaryOrder';
 import { groupBy } from '../../../helpers/groupBy';
 import { chineseLetter, firstCharacter, sectionLetter } from '../../../helpers/sectionLetter';
-
-const { compare } = new Intl.Collator('zh-Hans-CN');
 
 type Nodes = EmployeeTree['nodes'];
 
@@ -41,7 +40,7 @@ export const byReading: SectionsOf = (people) =>
 /** As a Chinese dictionary lists them, which has names of other scripts at its end and the rest at its beginning. */
 export const byDictionary: SectionsOf = (people) =>
   inOrder(
-    groupBy(dictionaryOrder(people), (person) => {
+    groupBy(byDictionaryOrder(people, nameOf), (person) => {
       const name = nameOf(person);
       const letter = chineseLetter(firstCharacter(name)) ?? (compare(name, '阿') < 0 ? '*' : 'z');
       return letter.toLowerCase();
@@ -49,14 +48,3 @@ export const byDictionary: SectionsOf = (people) =>
   );
 
 const inOrder = (sections: Map<string, EmployeeNode[]>) => [...sections].sort(([a], [b]) => (a < b ? -1 : 1));
-
-/** A phone compares Chinese texts slowly, so it is asked for the order of the characters alone. */
-function dictionaryOrder(people: EmployeeNode[]): EmployeeNode[] {
-  const characters = new Set(people.flatMap((person) => [...nameOf(person)]));
-  const places = new Map([...characters].sort(compare).map((character, place) => [character, place]));
-  const keyOf = (name: string) => String.fromCharCode(...[...name].map((one) => places.get(one) ?? 0));
-  return people
-    .map((person) => ({ person, key: keyOf(nameOf(person)) }))
-    .sort((a, b) => Number(a.key > b.key) - Number(a.key < b.key))
-    .map(({ person }) => person);
-}

@@ -1,0 +1,26 @@
+import type { hrApi } from '@vorund/korvo-ws-api';
+import { play } from '../play';
+import { hire } from '../world/company';
+import { EMPLOYEE } from '../world/roles';
+
+const answer = (retCode: number, description = '') => ({ retCode, description });
+
+/** Newcomers join at the door. A name that is known needs a second word. */
+export const registration = play<typeof hrApi>({
+  employeeSimpleRegister({ form }, { company }) {
+    const { name: fullname, genderId, mobile, orgId, ignoreSuspect } = form;
+    const { employees, orgs } = company;
+    if (employees.some((one) => one.mobile === mobile)) return answer(-7);
+    if (!ignoreSuspect && employees.some((one) => one.fullname === fullname))
+      return answer(-1, `已有名为${fullname}的员工`);
+    hire(company, {
+      userId: '',
+      fullname,
+      genderId: String(genderId),
+      mobile,
+      roles: [EMPLOYEE],
+      orgId: orgs.find(({ id }) => id === String(orgId))?.id ?? orgs[0].id,
+    });
+    return answer(1);
+  },
+});

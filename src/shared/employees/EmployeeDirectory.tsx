@@ -1,0 +1,80 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { useMemo, useState } from 'react';
+import { EmptyList } from '../../components/list/EmptyList';
+import { Loaded } from '../../components/list/Loaded';
+import { LongList } from '../../components/list/LongList';
+import { SearchField } from '../../components/list/SearchField';
+import { SortControl } from '../../components/list/SortControl';
+import { ListFooter } from '../../components/Spacers';
+import { byDictionaryOrder } from '../../helpers/dictionaryOrder';
+import { readList } from '../../helpers/read';
+import { orderBy } from '../../helpers/records';
+import { useReadings } from '../../helpers/useReadings';
+import { EMPLOYEE_ROW_HEIGHT, EmployeeRow } from './EmployeeRow';
+
+const ORDERS = [
+  { key: 'pno', title: '工号' },
+  { key: 'fullname', title: '姓名' },
+];
+
+const nameOf = ({ fullname }: Employee) => fullname;
+
+/** Everybody in the company, for who keeps their records. */
+export const EmployeeDirectory = () => (
+  <Loaded load={() => readList(hr.employeeList())}>
+    {(employees, again) => <Employees employees={employees} again={again} />}
+  </Loaded>
+);
+
+interface Props {
+  employees: Employee[];
+  again(): Promise<void>;
+}
+
+function Employees({ employees, again }: Props) {
+  const [order, setOrder] = useState('pno');
+  const [text, setText] = useState('');
+  const [match, loadReadings] = useReadings();
+
+  const sorted = useMemo(
+    () => (order === 'pno' ? orderBy(employees, 'pno') : byDictionaryOrder(employees, nameOf)),
+    [employees, order],
+  );
+  const findByName = useMemo(() => match(sorted, nameOf), [match, sorted]);
+  const shown = useMemo(() => {
+    // Names have no digits, job numbers have.
+    const isNumber = /\d/.test(text);
+    if (!isNumber) return findByName(text);
+    const typed = text.trim().toUpperCase();
+    return sorted.filter(({ pno }) =>
+      String(pno ?? '')
+        .toUpperCase()
+        .includes(typed),
+    );
+  }, [text, sorted, findByName]);
+
+  return (
+    <>
+      <SearchField value={text} onChange={setText} onFocus={loadReadings} />
+      <SortControl items={ORDERS} value={order} onChange={setOrder} />
+      <LongList
+        data={shown}
+        again={again}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        keyExtractor={({ pid }) => String(pid)}
+        getItemLayout={(_, index) => ({
+          index,
+          length: EMPLOYEE_ROW_HEIGHT,
+          offset: index * EMPLOYEE_ROW_HEIGHT,
+        })}
+        renderItem={drawRow}
+        ListFooterComponent={ListFooter}
+        ListEmptyComponent={EmptyList}
+      />
+    </>
+  );
+}
+
+const drawRow = ({ item }: { item: Employee }) => <EmployeeRow employee={item} />;

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { Fragment, type ReactNode, useState } from 'react';
+import { BottomTabs } from '../../components/BottomTabs';
+import { HeaderCloseButton } from '../../components/HeaderButtons';
+import { useHeader } from '../../navigation/useHeader';
+import { AddButton } from '../records/RecordHeader';
+
+export interface HomeTab {
+  key: string;
+  title: string;
+  /** Over the page, where it says more than the tab. */
+  heading?: string;
+  onAdd?(): void;
+  page: ReactNode;
+}
+
+interface Props {
+  tabs: HomeTab[];
+  /** Told of each change of the tab. */
+  onChange?(key: string): void;
+}
+
+/** Where an area of the management begins. A page is made when its tab is first opened, and then kept. */
+export function ManagementHome({ tabs, onChange }: Props) {
+  const navigation = useNavigation();
+  const [activeKey, setActiveKey] = useState(tabs[0].key);
+  const { title, heading = title, onAdd } = tabs.find(({ key }) => key === activeKey) ?? tabs[0];
+  useHeader({
+    title: heading,
+    left: onAdd ? <AddButton onPress={onAdd} /> : null,
+    right: <HeaderCloseButton onPress={navigation.goBack} />,
+  });
+
+  return (
+    <BottomTabs
+      tabs={tabs}
+      activeKey={activeKey}
+      onChange={(key) => {
+        setActiveKey(key);
+        onChange?.(key);
+      }}
+    >
+      {tabs.map(({ key, page }) => (
+        <Fragment key={key}>{page}</Fragment>
+      ))}
+    </BottomTabs>
+  );
+}
