@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { ChannelsParams } from './params/channels';
 import type { CommonParams } from './params/common';
+import type { DeductionParams } from './params/deductions';
 import type { ExpenseParams } from './params/expense';
 import type { GalleryParams } from './params/gallery';
 import type { HrMgtParams } from './params/hrMgt';
@@ -26,6 +27,7 @@ export type Routes = LoginParams &
   MyParams &
   RecordEditorParams &
   SelfEntryParams &
+  DeductionParams &
   HrMgtParams &
   OrganisationParams &
   TimeMgtParams &

@@ -6,6 +6,7 @@ import { hrMgtRoutes } from '../containers/HrMgt/routes';
 import { loginRoutes } from '../containers/Login/routes';
 import { myRoutes } from '../containers/My/routes';
 import { payrollMgtRoutes } from '../containers/PayrollMgt/routes';
+import { deductionRoutes } from '../containers/SelfEntry/Deductions/routes';
 import { selfEntryRoutes } from '../containers/SelfEntry/routes';
 import { timeMgtRoutes } from '../containers/TimeMgt/routes';
 import { worksRoutes } from '../containers/Works/routes';
@@ -19,6 +20,7 @@ export const screens = {
   ...expenseRoutes,
   ...myRoutes,
   ...selfEntryRoutes,
+  ...deductionRoutes,
   ...hrMgtRoutes,
   ...timeMgtRoutes,
   ...payrollMgtRoutes,

@@ -34,7 +34,7 @@ const GROUPS: Entry[][] = [
     { title: '单位借款', Icon: Icons.IconSelfExpenseExpLoan, route: 'SelfExpLoan' },
   ],
   [
-    { title: '个税专项附加扣除', Icon: Icons.IconSelfTaxZxfjkc },
+    { title: '个税专项附加扣除', Icon: Icons.IconSelfTaxZxfjkc, route: 'SelfTaxZxfjkc' },
     { title: '个税年度申报', Icon: Icons.IconSelfTaxNdsb },
   ],
   [{ title: '社保查询', Icon: Icons.IconSelfSocialSecurity }],

@@ -2,7 +2,7 @@ import type { HeldList, HeldRecord } from '../../../navigation/params/held';
 import { HeldDetailPage } from './HeldDetailPage';
 import { HeldEditPage } from './HeldEditPage';
 import { HeldListPage } from './HeldListPage';
-import type { HeldKind } from './heldKind';
+import type { HeldForm, HeldKind } from './heldKind';
 
 interface Opened<P> {
   route: { params: P };
@@ -11,6 +11,11 @@ interface Opened<P> {
 /** The screens of a list that another screen holds until it is saved. */
 export const heldScreens = <R extends object, V extends object = R>(kind: HeldKind<R, V>) => ({
   list: ({ route }: Opened<HeldList<R>>) => <HeldListPage kind={kind} {...route.params} />,
+  ...heldRecordScreens(kind),
+});
+
+/** The same for a single record. */
+export const heldRecordScreens = <R extends object, V extends object = R>(kind: HeldForm<R, V>) => ({
   detail: ({ route }: Opened<HeldRecord<R>>) => <HeldDetailPage kind={kind} {...route.params} />,
   edit: ({ route }: Opened<HeldRecord<R>>) => <HeldEditPage kind={kind} {...route.params} />,
 });

@@ -1,0 +1,79 @@
+import type { DeductionCounts } from '@vorund/korvo-payroll-model/lib/records/deduction';
+import type { ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
+import { chooseOption } from '../../../components/form/wheels';
+import { IconDownFill } from '../../../components/icons';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import { color, space, touch, type } from '../../../components/theme';
+import { DEDUCTIONS, type DeductionKind, FAMILY } from './deductionKinds';
+
+interface Props {
+  year: number;
+  /** Those that can be chosen. */
+  years: number[];
+  onYear(year: number): void;
+  /** Stands beside the year. */
+  aside?: ReactNode;
+  counts: DeductionCounts;
+  open(kind: DeductionKind): void;
+  children?: ReactNode;
+}
+
+/** The deductions of one year, by kind. */
+export function DeductionYearPage({ year, years, onYear, aside, counts, open, children }: Props) {
+  async function choose() {
+    const options = years.map((value) => ({ label: String(value), value }));
+    onYear(Number(await chooseOption({ title: '年份', options, value: year })));
+  }
+
+  const rowOf = (kind: DeductionKind) => {
+    const { title, Icon, count: [counted, unit] = [] } = kind;
+    const count = counted && counts[counted];
+    return (
+      <ReadonlyFieldRow
+        key={title}
+        icon={<Icon />}
+        title={title}
+        value={counted ? (count ? `${count}${unit}` : '无') : ''}
+        onPress={() => open(kind)}
+      />
+    );
+  };
+
+  return (
+    <ScrollView>
+      <View style={styles.head}>
+        <AppText style={styles.caption}>我的个税专项附加扣除信息</AppText>
+        <View style={styles.line}>
+          <View style={styles.aside} />
+          <Pressable
+            accessibilityRole="button"
+            disabled={years.length === 0}
+            onPress={choose}
+            style={styles.year}
+          >
+            <AppText style={styles.number}>{`${year}年度`}</AppText>
+            {years.length > 0 && <IconDownFill />}
+          </Pressable>
+          <View style={styles.aside}>{aside}</View>
+        </View>
+      </View>
+      {DEDUCTIONS.map(rowOf)}
+      <Divider />
+      {FAMILY.map(rowOf)}
+      {children}
+      <ListFooter />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', paddingTop: space(5), paddingBottom: space(3) },
+  caption: { color: color.label },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  year: { flexDirection: 'row', alignItems: 'center', gap: space(2), minHeight: touch },
+  number: { fontSize: type.large, fontWeight: '600', lineHeight: touch },
+  aside: { flex: 1, alignItems: 'center' },
+});

@@ -1,0 +1,80 @@
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { Deductions } from '@vorund/korvo-payroll-model/lib/records/deduction';
+import { isSame } from '@vorund/korvo-util';
+import { useState } from 'react';
+import { ask } from '../../../components/ask';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { Loaded } from '../../../components/list/Loaded';
+import { TextButton } from '../../../components/TextButton';
+import { perform } from '../../../helpers/perform';
+import { useUser } from '../../../helpers/session';
+import { useHeader } from '../../../navigation/useHeader';
+import { useDraftedEntry } from '../useDraftedEntry';
+import { DeductionYearPage } from './DeductionYearPage';
+import { type Declaration, eventOf, readDeclaration } from './declaration';
+import { countsOf } from './deductionKinds';
+
+/** Declares the deductions of a year. They are kept as a draft, or go to the company as a whole. */
+export default function SelfTaxZxfjkcEntry() {
+  const [begun, setBegun] = useState<{ year?: number; time: number }>({ time: 0 });
+  const begin = (year: number) => setBegun(({ time }) => ({ year, time: time + 1 }));
+  return (
+    <Loaded key={begun.time} load={() => readDeclaration(begun.year)}>
+      {(declaration) => <Entry received={declaration} begin={begin} />}
+    </Loaded>
+  );
+}
+
+interface Props {
+  received: Declaration;
+  /** Reads a year anew. */
+  begin(year: number): void;
+}
+
+function Entry({ received, begin }: Props) {
+  const { session } = useUser();
+  // What is read again later is no edit.
+  const [{ year, years, declared: opened }] = useState(received);
+  const [declared, setDeclared] = useState(opened);
+  const change = (patch: Deductions) => setDeclared((now) => ({ ...now, ...patch }));
+
+  const isEdited = !isSame(declared, opened);
+  const event = () => eventOf(declared, year, session);
+  const { saveAndLeave, submitAndLeave } = useDraftedEntry({ isEdited, draft: event, submission: event });
+  const submit = () =>
+    ask(
+      '提示',
+      '确认提交？',
+      { text: '确定', does: () => void submitAndLeave() },
+      { text: '取消', isDanger: true },
+    );
+  useHeader({ right: <HeaderTextButton title="提交" onPress={submit} /> });
+
+  const unlessEdited = (does: () => void) =>
+    isEdited
+      ? ask(
+          '放弃编辑内容？',
+          '还没有保存的编辑内容将丢失',
+          { text: '继续编辑' },
+          { text: '放弃', isDanger: true, does },
+        )
+      : does();
+  async function copy() {
+    const action = payroll.taxZxfjkcCopyAllFromPrevYear({ year });
+    if (await perform({ action, busy: '请稍候' })) begin(year);
+  }
+
+  return (
+    <DeductionYearPage
+      year={year}
+      years={years}
+      onYear={(year) => unlessEdited(() => begin(year))}
+      aside={<TextButton title="复制上年" onPress={() => unlessEdited(copy)} />}
+      counts={countsOf(declared)}
+      open={(kind) => kind.edit(declared, change)}
+    >
+      <SaveButton title="保存草稿" onPress={saveAndLeave} />
+    </DeductionYearPage>
+  );
+}

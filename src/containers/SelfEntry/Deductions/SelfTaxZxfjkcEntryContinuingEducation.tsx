@@ -1,0 +1,18 @@
+import type { ScreenProps } from '../../../navigation/routes';
+import { ContinuingSections } from './ContinuingSections';
+import { diplomaEducation, qualiEducation } from './continuingEducation';
+import { heldPart, useHeldParts } from './part';
+
+type Props = ScreenProps<'SelfTaxZxfjkcEntryContinuingEducation'>;
+
+/** Continuing education, to fill in. */
+export default function SelfTaxZxfjkcEntryContinuingEducation({ route }: Props) {
+  const { record = {}, onDone } = route.params;
+  const [{ xljys, zyzgs }, change] = useHeldParts(record, onDone);
+  return (
+    <ContinuingSections
+      diplomas={heldPart(diplomaEducation, xljys, (xljys) => change({ xljys }))}
+      qualifications={heldPart(qualiEducation, zyzgs, (zyzgs) => change({ zyzgs }))}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import type { ScreenProps } from '../../../navigation/routes';
+import { showHeld } from '../Held/heldKind';
+import { heldPart, useHeldParts } from './part';
+import { elders, supporters } from './relatives';
+import { SupportSections } from './SupportSections';
+import { settled, supportShare } from './supportShare';
+
+/** The support of the elderly, to fill in. */
+export default function SelfTaxZxfjkcEntryElderly({ route }: ScreenProps<'SelfTaxZxfjkcEntryElderly'>) {
+  const { record = {}, onDone } = route.params;
+  const [support, change] = useHeldParts(record, onDone, settled);
+  const { lrsyBsyrs, lrsyGtsyrs, lrsyShare } = support;
+  return (
+    <SupportSections
+      elders={heldPart(elders, lrsyBsyrs, (lrsyBsyrs) => change({ lrsyBsyrs }))}
+      supporters={heldPart(supporters, lrsyGtsyrs, (lrsyGtsyrs) => change({ lrsyGtsyrs }))}
+      share={lrsyShare}
+      editShare={() =>
+        showHeld(supportShare.editRoute, { record: lrsyShare, onDone: (lrsyShare) => change({ lrsyShare }) })
+      }
+    />
+  );
+}

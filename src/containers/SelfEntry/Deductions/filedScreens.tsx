@@ -1,0 +1,90 @@
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { ChildEducation, Relative } from '@vorund/korvo-payroll-model/lib/records/deduction';
+import { listOf } from '../../../helpers/records';
+import type {
+  ContinuingEducation,
+  ElderlySupport,
+  HousePurchase,
+} from '../../../navigation/params/deductions';
+import { ContinuingSections } from './ContinuingSections';
+import { childEducation, filedChildEducation } from './childEducation';
+import { diplomaEducation, qualiEducation } from './continuingEducation';
+import { isEmpty } from './deductionKinds';
+import { drawRecord, filedList, filedParts, filedRecord, openFiled } from './filed';
+import { houseLease } from './houseLease';
+import { housePurchase } from './housePurchase';
+import { children, elders, spouse, supporters } from './relatives';
+import { SupportSections } from './SupportSections';
+
+export const childEducationList = filedList(
+  childEducation,
+  payroll.taxZxfjkcChildEducationListGet,
+  'SelfTaxZxfjkcChildEducationDetail',
+);
+export const childEducationDetail = filedRecord(() => filedChildEducation);
+
+/** The company knows the children by their education. */
+export const childList = filedList<ChildEducation, ChildEducation>(
+  children,
+  payroll.taxZxfjkcChildEducationListGet,
+  'SelfTaxZxfjkcChildDetail',
+);
+export const relativeDetail = filedRecord(supporters.groupsOf);
+
+export const houseLeaseList = filedList(
+  houseLease,
+  payroll.taxZxfjkcHouseLeaseGet,
+  'SelfTaxZxfjkcHouseLeaseDetail',
+);
+export const houseLeaseDetail = filedRecord(houseLease.groupsOf);
+
+export const elderly = filedParts<ElderlySupport>(
+  (asked) => ({
+    lrsyBsyrs: payroll.taxZxfjkcElderlyListGet(asked),
+    lrsyGtsyrs: payroll.taxZxfjkcShareSupporterListGet(asked),
+    lrsyShare: payroll.taxZxfjkcSupportShareGet(asked),
+  }),
+  ({ lrsyBsyrs, lrsyGtsyrs, lrsyShare }) => (
+    <SupportSections
+      elders={{
+        rows: listOf(lrsyBsyrs).map((record) =>
+          elders.draw({ record, open: () => openFiled('SelfTaxZxfjkcElderlyDetail', record) }),
+        ),
+      }}
+      supporters={{
+        rows: listOf(lrsyGtsyrs).map((record) =>
+          supporters.draw({ record, open: () => openFiled('SelfTaxZxfjkcShareSupporterDetail', record) }),
+        ),
+      }}
+      share={lrsyShare}
+    />
+  ),
+);
+export const elderDetail = filedRecord(elders.groupsOf);
+
+export const houseLoan = filedParts<HousePurchase>(
+  (asked) => ({
+    dkzf: payroll.taxZxfjkcHouseBuyGet(asked),
+    zfdks: payroll.taxZxfjkcHouseLoanListGet(asked),
+  }),
+  drawRecord(housePurchase.groupsOf),
+  ({ dkzf }) => isEmpty(dkzf),
+);
+
+export const continuingEducation = filedParts<ContinuingEducation>(
+  (asked) => ({
+    xljys: payroll.taxZxfjkcDiplomaEducationListGet(asked),
+    zyzgs: payroll.taxZxfjkcQualiEducationList(asked),
+  }),
+  ({ xljys, zyzgs }) => (
+    <ContinuingSections
+      diplomas={{ rows: listOf(xljys).map((record) => diplomaEducation.draw({ record })) }}
+      qualifications={{ rows: listOf(zyzgs).map((record) => qualiEducation.draw({ record })) }}
+    />
+  ),
+);
+
+export const spouseRecord = filedParts<{ spouse: Relative }>(
+  (asked) => ({ spouse: payroll.taxZxfjkcSpouseGet(asked) }),
+  (parts) => drawRecord(spouse.groupsOf)(parts.spouse),
+);

@@ -1,0 +1,80 @@
+import type { Relative } from '@vorund/korvo-payroll-model/lib/records/deduction';
+import { DAY_OF_BIRTH } from '../../../components/form/DateSelectRow';
+import type { FormTable } from '../../../components/form/formTable';
+import { toldByIdentityNumber } from '../../../helpers/identityNumber';
+import { maskString } from '../../../helpers/maskString';
+import { fromDictionary } from '../../../navigation/fromDictionary';
+import { pick } from '../../../navigation/pick';
+import type { Field } from '../../../shared/records/FieldRows';
+
+/** What most people have, so that a new record begins with it. */
+export const CHINESE: Relative = {
+  idTypeId: 1,
+  idTypeName: '居民身份证',
+  regionId: 156,
+  regionName: '中华人民共和国',
+};
+
+const hasIdentityCard = ({ idTypeName }: Relative) => idTypeName === CHINESE.idTypeName;
+
+/** Six digits of a region, the day of birth, with or without the century, and four more characters. */
+const IDENTITY_NUMBER = /^\d{6}(18|19|20)?\d{2}(0[1-9]|1[0-2])(0[1-9]|[12]\d|3[01])\d{3}[\dXx]$/;
+
+/** Who somebody is, to read. */
+export const identityFields = (nameTitle = '姓名'): Field<Relative>[] => [
+  { title: nameTitle, value: 'name' },
+  { title: '身份证件类型', value: 'idTypeName' },
+  {
+    title: '身份证件号码',
+    value: (one) => (hasIdentityCard(one) ? maskString(one.idno, 'idno') : one.idno),
+  },
+  { title: '出生日期', value: 'birthDate', as: 'date' },
+  { title: '国籍(地区)', value: 'regionName' },
+];
+
+export interface Differences {
+  /** Of the name where it is read. */
+  ownTitle?: string;
+  nameTitle?: string;
+  wrongNumber?: string;
+  /** Somebody whose day of birth nobody needs to know. */
+  isAgeless?: boolean;
+}
+
+/** Who somebody is, to fill in. The number of an identity card tells the day of birth. */
+export function identityRows(person: Relative, differences: Differences = {}): FormTable<Relative> {
+  const { nameTitle = '姓名', wrongNumber = '请填写身份证件号码', isAgeless } = differences;
+  const isCard = hasIdentityCard(person);
+  return [
+    { row: 'text', field: 'name', title: nameTitle, required: '请填写姓名' },
+    {
+      row: 'named',
+      field: 'idType',
+      title: '证件类型',
+      required: '请选择证件类型',
+      pick: fromDictionary('dic_id_type', '选择证件类型'),
+    },
+    {
+      row: 'text',
+      field: 'idno',
+      title: '证件号码',
+      required: wrongNumber,
+      check: (idno) => (idno && isCard && !IDENTITY_NUMBER.test(idno) ? wrongNumber : undefined),
+      changes: (idno) => ({ idno, ...(isCard && toldByIdentityNumber(idno)) }),
+    },
+    {
+      row: 'date',
+      field: 'birthDate',
+      title: '出生日期',
+      required: !isAgeless && '请选择出生日期',
+      ...DAY_OF_BIRTH,
+    },
+    {
+      row: 'named',
+      field: 'region',
+      title: '国籍(地区)',
+      required: '请选择国籍(地区)',
+      pick: (value) => pick('CountrySelectModal', { value }),
+    },
+  ];
+}
