@@ -57,6 +57,18 @@ test('somebody gets a second job, though not the same one twice', async () => {
   }
 });
 
+test('when the last place of work is deleted, the page offers nothing but to add one', async () => {
+  await open('EnoBasic');
+  await press(/^地点/);
+  await press('删除');
+  await sees(/^确定删除/);
+  await answer('删除');
+  await sees('居然一个也没有');
+  await waitFor(() => expect(screen.queryByRole('button', { name: '更多' })).toBeNull(), PATIENCE);
+  await press('添加');
+  await sees('添加地点');
+});
+
 test('the terms of an employment are changed within the law', async () => {
   await open('EnoBasic');
   await press(/^雇佣信息/);

@@ -1,4 +1,5 @@
-import type { ReactElement } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactElement, useEffect } from 'react';
 import { HeaderIconButton } from '../../components/HeaderButtons';
 import { IconAdd, IconEllipsis } from '../../components/icons';
 import { useHeader } from '../../navigation/useHeader';
@@ -7,6 +8,9 @@ import { useIsOwn } from './useIsOwn';
 /** Puts a control into the header of a record, though not for people in their own. */
 export function RecordHeader({ children }: { children?: ReactElement | false }) {
   const isOwn = useIsOwn();
+  const navigation = useNavigation();
+  // What stood there belonged to records that are gone.
+  useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
   useHeader({ right: isOwn || !children ? undefined : children });
   return null;
 }
