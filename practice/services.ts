@@ -19,7 +19,9 @@ import { platform } from './areas/platform';
 import { punching } from './areas/punching';
 import { registration } from './areas/registration';
 import { signIn, signInWithoutSession } from './areas/signIn';
+import { tax } from './areas/tax';
 import { time } from './areas/time';
+import { userRoles } from './areas/userRoles';
 import type { Played } from './play';
 
 /** Everything that is played, by the last step of its service's host. */
@@ -39,6 +41,8 @@ export const SERVICES: Record<string, Played> = {
     ...employment,
     ...contracts,
     ...registration,
+    ...tax,
+    ...userRoles,
   },
   payroll: { ...pay, ...paySheets },
   exp: expenses,
