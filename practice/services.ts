@@ -18,6 +18,7 @@ import { persons } from './areas/persons';
 import { platform } from './areas/platform';
 import { punching } from './areas/punching';
 import { registration } from './areas/registration';
+import { auditSteps } from './areas/reportAudits';
 import { signIn, signInWithoutSession } from './areas/signIn';
 import { tax } from './areas/tax';
 import { time } from './areas/time';
@@ -33,6 +34,7 @@ export const SERVICES: Record<string, Played> = {
     ...deductions,
     ...dictionaryLists,
     ...approvals,
+    ...auditSteps,
     ...feedback,
     ...mail,
     ...organisation,

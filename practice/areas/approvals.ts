@@ -6,8 +6,8 @@ import {
   APPROVED,
   type ApprovalRequest,
   DENIED,
-  MODULES,
   managerOf,
+  moduleOf,
   openStep,
   PENDING,
   STATUS_NAMES,
@@ -83,7 +83,7 @@ export function requestRecord(request: ApprovalRequest): AfRequest {
     subject: request.subject,
     abstractDatabase: request.summary,
     timeInsert: request.timeInsert,
-    approvalModuleId: MODULES[request.transId],
+    approvalModuleId: moduleOf(request),
     userId: request.applicant.userId,
     approverList: request.steps.map(({ id, approver, decision }, place) => ({
       approverUserId: approver.userId,

@@ -7,6 +7,7 @@ import { expenseTypes } from '../world/expenseTypes';
 import { applications } from './applications';
 import { loans } from './loans';
 import { receipts } from './receipts';
+import { reportAudits } from './reportAudits';
 import { reportDraft } from './reportDraft';
 import { reports } from './reports';
 
@@ -22,6 +23,12 @@ const column = (colId: string, nameConcept: string, more: Partial<PropertyColumn
   ...more,
 });
 
+const COLUMNS = [
+  column(ORG, '部门', { datatypeName: 'org' }),
+  column('200404', '成本中心', { tableName: 'code_cost_center', reporterOptionId: '0' }),
+  column('200406', '项目', { tableName: 'code_project' }),
+];
+
 export const expenses = {
   ...play<typeof expApi>({
     expenseSetupExpTypeListGet: () => expenseTypes,
@@ -30,22 +37,20 @@ export const expenses = {
       if (!type) throw new Refusal('费用类型不存在');
       return type;
     },
-    expenseSetupPropertyColsGet: (): PropertyColumn[] => [
-      column(ORG, '部门', { datatypeName: 'org' }),
-      column('200404', '成本中心', { tableName: 'code_cost_center', reporterOptionId: '0' }),
-      column('200406', '项目', { tableName: 'code_project' }),
-    ],
+    expenseSetupPropertyColsGet: () => COLUMNS,
     /** Whoever has named no department spends for their own. */
     expenseSetupPropertyFormulaCalculate: ({ property }, { company, me }): PropertyCell[] =>
-      property.map((cell: PropertyCell) =>
-        cell.colId === ORG && !cell.value
+      COLUMNS.map(({ colId }) => {
+        const cell = property.find((one: PropertyCell) => one.colId === colId) ?? { colId };
+        return colId === ORG && !cell.value
           ? { ...cell, value: me.orgId, valueName: nameIn(company.orgs, me.orgId) }
-          : cell,
-      ),
+          : cell;
+      }),
   }),
   ...applications,
   ...loans,
   ...receipts,
   ...reportDraft,
   ...reports,
+  ...reportAudits,
 };

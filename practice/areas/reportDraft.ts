@@ -1,4 +1,4 @@
-import type { ExpenseLine, ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
+import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
@@ -7,6 +7,7 @@ import {
   draftReport,
   type FiledReport,
   putReceipts,
+  storedLine,
   sumUp,
   takeOutReceipt,
   withoutDeleted,
@@ -33,14 +34,6 @@ function open(session: Session, report: FiledReport): ReportDraft {
 /** "DEL" marks what goes with the next save. */
 const markDeleted = <T extends { uid?: string }>(list: T[] | null | undefined, uid: unknown) =>
   list?.map((one) => (one.uid === String(uid) ? { ...one, operation: 'DEL' } : one));
-
-const storedLine = ({ attendees, ...line }: ExpenseLine): ExpenseLine => ({
-  ...line,
-  attendees: attendees?.map(({ attendeeId, attendeePid, attendeeName }) => ({
-    attendeeId: attendeePid ?? attendeeId,
-    attendeeName,
-  })),
-});
 
 export const reportDraft = play<typeof expApi>({
   myReportDraftOpen: ({ reportId }, session) => open(session, findReport(session, reportId)),

@@ -16,15 +16,15 @@ export function findReport({ company, me }: Session, id: unknown): FiledReport {
   return report;
 }
 
-/** "1" waits, "2" is on its way, "3" is approved, "4" denied. */
+/** "1" waits, "2" is on its way, "3" is approved, "4" denied, "6" audited. */
 function statusOf({ steps }: NonNullable<FiledReport['request']>) {
-  const decisions = steps.flatMap(({ decision }) => decision?.statusId ?? []);
-  if (decisions.includes(DENIED)) return '4';
-  if (decisions.length === steps.length) return '3';
-  return decisions.length ? '2' : '1';
+  if (steps.some(({ decision }) => decision?.statusId === DENIED)) return '4';
+  if (steps.every(({ decision }) => decision)) return '6';
+  if (steps.every(({ decision, isAudit }) => decision || isAudit)) return '3';
+  return steps.some(({ decision }) => decision) ? '2' : '1';
 }
 
-function reportRecord({ content, request }: FiledReport): ExpenseReport {
+export function reportRecord({ content, request, postils }: FiledReport): ExpenseReport {
   const { head, lines, receipts, attaches, property, schedule } = content;
   return {
     head: { ...head, submitTime: request?.timeInsert, statusId: request ? statusOf(request) : '0' },
@@ -38,17 +38,17 @@ function reportRecord({ content, request }: FiledReport): ExpenseReport {
     attaches: attaches ?? [],
     property: property ?? [],
     schedule,
-    postils: request && postilsOf(request),
+    postils: request && [...postils, ...postilsOf(request)],
     afRequest: request && requestRecord(request),
   };
 }
 
 const mine = ({ company, me }: Session) => company.reports.filter(({ reporter }) => reporter === me);
 
-function detailOf({ reports }: Company, reportId: unknown) {
+export function findSubmitted({ reports }: Company, reportId: unknown) {
   const report = reports.find(({ id }) => id === String(reportId));
   if (!report) throw new Refusal('报销单不存在或已被删除');
-  return reportRecord(report);
+  return report;
 }
 
 function remove(session: Session, reportId: unknown) {
@@ -121,7 +121,7 @@ export const reports = play<typeof expApi>({
     Object.assign(copy.content, rest);
   },
 
-  reportApprovalDetailGet: ({ reportId }, { company }) => detailOf(company, reportId),
+  reportApprovalDetailGet: ({ reportId }, { company }) => reportRecord(findSubmitted(company, reportId)),
   reportApprove({ report, ...decision }, { company, me }) {
     decide(company, me, APPROVED, decision);
     keepAmounts(company, report);

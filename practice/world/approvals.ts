@@ -11,6 +11,8 @@ export const DENIED = 3;
 interface Step {
   id: string;
   approver: Employee;
+  /** The company checks what its approvers have let pass. */
+  isAudit?: boolean;
   decision?: { statusId: typeof APPROVED | typeof DENIED; processTime: string; comment?: string };
 }
 
@@ -30,7 +32,7 @@ export interface ApprovalRequest {
 
 export const STATUS_NAMES = { [PENDING]: '待批准', [APPROVED]: '已批准', [DENIED]: '已驳回' };
 
-export const MODULES: Record<TransId, string> = {
+const MODULES: Record<TransId, string> = {
   TRAVEL: 'Std.TravelApprove',
   CASH_ADVANCE: 'Std.ExpenseCashAdvanceApprove',
   EXP_REPORT: 'Std.ExpenseReportApprove',
@@ -38,6 +40,10 @@ export const MODULES: Record<TransId, string> = {
   SALARY_PROPOSAL: 'Std.SalaryProposalApprove',
   TIME_ASK: 'Std.TimeAskApprove',
 };
+
+/** What the next decision on a request is called. */
+export const moduleOf = (request: ApprovalRequest) =>
+  openStep(request)?.isAudit ? 'Std.ExpenseReportAudit' : MODULES[request.transId];
 
 type Application = Pick<ApprovalRequest, 'transId' | 'objectId' | 'subject' | 'summary' | 'applicant'>;
 
@@ -85,7 +91,7 @@ function callNext(company: Company, request: ApprovalRequest) {
     to_name: step.approver.fullname,
     status_id: PENDING,
     status_name: STATUS_NAMES[PENDING],
-    approvalModuleId: MODULES[request.transId],
+    approvalModuleId: moduleOf(request),
     msgId: step.id,
   });
 }

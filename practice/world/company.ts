@@ -1,3 +1,4 @@
+import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import type { Punch } from '@vorund/korvo-time-model/lib/records/punch';
 import type { ApprovalRequest } from './approvals';
@@ -108,6 +109,8 @@ export interface Company extends Registration {
   recognitions: RunningRecognition[];
   /** The newest first. */
   reports: FiledReport[];
+  /** Who audits, by the code of the step. */
+  auditSteps: Record<string, ParticipantList>;
 }
 
 /** A company with nothing but its name: its own topmost unit. */
@@ -141,6 +144,7 @@ export function foundCompany(registration: Registration): Company {
     receipts: [],
     recognitions: [],
     reports: [],
+    auditSteps: {},
   };
 }
 

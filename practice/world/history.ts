@@ -2,6 +2,7 @@ import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
 import { APPROVED, DENIED, decide, openStep } from './approvals';
+import { nameAuditors } from './auditors';
 import { type Company, type Employee, nameIn } from './company';
 import { fileDocument } from './documents';
 import { beginFeedback } from './feedback';
@@ -70,11 +71,12 @@ export function addHistory(company: Company) {
   sendMail(company, manager, ANNOUNCEMENT, colleagues);
   beginFeedback(company, [manager, me, second, third]);
 
-  addExpenses(company, me, manager);
+  addExpenses(company, me);
 }
 
 /** Receipts of the last weeks; reports that are decided, on their way and still being written. */
-function addExpenses(company: Company, me: Employee, manager: Employee) {
+function addExpenses(company: Company, me: Employee) {
+  nameAuditors(company);
   const keep = (daysAgo: number, ...turns: number[]) =>
     turns.map((turn) =>
       keepReceipt(
@@ -86,14 +88,18 @@ function addExpenses(company: Company, me: Employee, manager: Employee) {
     );
   const report = (purpose: string, receipts: Receipt[]) =>
     draftReport(company, me, { head: { purpose }, receipts, schedule: null });
-  const decided = (filed: FiledReport, decision: typeof APPROVED | typeof DENIED) => {
+  const decided = (filed: FiledReport, ...decisions: (typeof APPROVED | typeof DENIED)[]) => {
     const request = submitReport(company, filed);
-    decide(company, manager, decision, { requestStepId: openStep(request)?.id });
+    for (const decision of decisions) {
+      const step = openStep(request);
+      if (step) decide(company, step.approver, decision, { requestStepId: step.id });
+    }
     const processTime = filed.content.receipts?.[0].head?.timeInsert ?? request.timeInsert;
     request.timeInsert = processTime;
     for (const step of request.steps) if (step.decision) step.decision = { ...step.decision, processTime };
   };
-  decided(report('拜访苏州供应商', keep(40, 1, 2)), APPROVED);
+  decided(report('拜访苏州供应商', keep(40, 1, 2)), APPROVED, APPROVED);
+  decided(report('参加行业展会', keep(25, 1, 2, 3)), APPROVED);
   decided(report('部门聚餐', keep(15, 3)), DENIED);
   submitReport(company, report('南京客户现场联调', keep(6, 1, 2, 1)));
   keep(1, 3);

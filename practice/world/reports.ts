@@ -1,13 +1,17 @@
+import type { Postil } from '@vorund/korvo-exp-model/lib/records/approval';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { ExpenseLine, ReportDraft, ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
 import { type ApprovalRequest, managerOf, submit, userIdsOf } from './approvals';
+import { reportAuditor } from './auditors';
 import { type Company, type Employee, nameIn } from './company';
 
 export interface FiledReport {
   id: string;
   reporter: Employee;
   content: ReportDraft;
+  /** What was said to it, beside the decisions. */
+  postils: Postil[];
   /** Once it was submitted. */
   request?: ApprovalRequest;
 }
@@ -38,7 +42,7 @@ export function draftReport(company: Company, reporter: Employee, { head, receip
     schedule: schedule && withSummary(schedule),
   };
   putReceipts(company, content, receipts);
-  const report: FiledReport = { id, reporter, content };
+  const report: FiledReport = { id, reporter, content, postils: [] };
   company.reports.unshift(report);
   return report;
 }
@@ -111,6 +115,16 @@ export const withSummary = (schedule: TravelSchedule): TravelSchedule => ({
   },
 });
 
+/** What is written with some names is read with others. */
+export const storedLine = ({ attendees, keys, ...line }: ExpenseLine): ExpenseLine => ({
+  ...line,
+  property: keys ?? line.property,
+  attendees: attendees?.map(({ attendeeId, attendeePid, attendeeName }) => ({
+    attendeeId: attendeePid ?? attendeeId,
+    attendeeName,
+  })),
+});
+
 const isKept = ({ operation }: { operation?: string }) => operation !== 'DEL';
 
 export function sumUp({ head, lines }: ReportDraft) {
@@ -147,5 +161,11 @@ export function submitReport(company: Company, report: FiledReport) {
     userIdsOf(company, pids),
     [],
   );
+  const auditor = reportAuditor(company);
+  if (auditor) report.request.steps.push({ id: company.newId(), approver: auditor, isAudit: true });
+  // All that is asked for is granted, unless somebody says otherwise.
+  for (const { detail } of report.content.lines ?? []) {
+    if (detail) detail.reimbursementApproved ??= detail.reimbursementClaimed;
+  }
   return report.request;
 }

@@ -18,6 +18,7 @@ export const expenseRoutes = {
   ReceiptBrowse: screen(() => require('./Report/ReceiptBrowse'), '发票浏览'),
   ReceiptDetail: screen(() => require('./Report/ReceiptDetail'), '发票详情'),
   ScheduleDetail: screen(() => require('./Report/ScheduleDetail'), '行程单详情'),
+  ExpReportApprove: screen(() => require('./Report/ExpReportApprove')),
   ExpReportDetail: screen(() => require('./Report/ExpReportDetail'), '报销单详情'),
   ExpenseReportLine: screen(() => require('./Report/ExpenseReportLine'), '费用明细'),
 };

@@ -4,7 +4,7 @@ import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
 import type { Id } from '@vorund/korvo-util';
 import type { Photo } from '../../platform/photos';
-import type { ReadContext } from './works';
+import type { DecideContext, ReadContext } from './works';
 
 /** The photo of a receipt, which the service keeps. */
 export interface ReceiptFile extends Photo {
@@ -44,6 +44,12 @@ export type ExpenseParams = {
     userRole: AttributionRole;
     keys?: PropertyCell[] | null;
     onDone?(follow: number, keys: PropertyCell[]): void;
+  };
+  ExpReportApprove: {
+    context: DecideContext;
+    reportId: Id;
+    requestId?: Id;
+    onDone?(tab: string): void;
   };
   ExpReportDetail: { reportId?: Id; requestId?: Id; context: ReadContext | 'manage' };
   ExpenseReportLine: {

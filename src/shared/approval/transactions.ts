@@ -30,11 +30,11 @@ const TRANSACTIONS: Record<TransId, Transaction> = {
     show: ({ requestId, id: cashAdvanceId }, context) =>
       navigation.navigate('SelfExpenseApplyExpCashAdvanceDetail', { requestId, cashAdvanceId, context }),
   },
-  /** Still without screens here. */
   EXP_REPORT: {
-    approve: (_document, _onDone, context) =>
-      navigation.navigate('UseOnPC', { title: context === 'manage' ? '报销单审计' : '报销单' }),
-    show: () => navigation.navigate('UseOnPC', { title: '报销单' }),
+    approve: ({ requestId, id: reportId }, onDone, context) =>
+      navigation.navigate('ExpReportApprove', { requestId, reportId, context, onDone }),
+    show: ({ requestId, id: reportId }, context) =>
+      navigation.navigate('ExpReportDetail', { requestId, reportId, context }),
   },
   PAY_ASK: {
     approve: (document, onDone) => navigation.navigate('SelfPayAskApprove', { ...document, onDone }),

@@ -1,0 +1,70 @@
+import { expect } from '@playwright/test';
+import { button, choose, test } from './hand';
+import { orderFault } from './practice';
+import { signIn, signInAgain } from './signIn';
+
+const refuse = { code: '3000', description: '请稍后再试' };
+
+test('an approver looks into a report, says what it belongs to, and approves; its author reads what was said', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'manager');
+  await button(page, '审批').click();
+  await page.getByRole('button', { name: /的报销单/ }).click();
+  await page.getByRole('button', { name: /^住宿费/ }).click();
+  await expect(page.getByText('南京市')).toBeVisible();
+  await page.getByRole('button', { name: /^来源发票/ }).click();
+  await page.getByRole('button', { name: /^住宿费/ }).click();
+  await expect(page.getByRole('heading', { name: '发票详情' })).toBeVisible();
+  for (const title of ['发票浏览', '费用明细', '报销单审批']) {
+    await page.goBack();
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+  }
+
+  await page.getByLabel('批注').fill('记入客户门户');
+  await page.getByRole('button', { name: /^费用归属/ }).click();
+  await choose(page, /^项目/, '客户门户');
+  await orderFault('manager', company, { operation: '/report/approvalSave', refuse });
+  await page.getByRole('link', { name: '返回' }).click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  // What was chosen stays, and goes along with the next try.
+  await expect(page.getByRole('button', { name: /^费用归属.*客户门户/ })).toBeVisible();
+  await button(page, '保存').click();
+  await expect(page.getByText('保存成功')).toBeVisible();
+  await page.getByRole('button', { name: /的报销单/ }).click();
+  await expect(page.getByText('郑静: 记入客户门户')).toHaveCount(1);
+  await expect(page.getByRole('button', { name: /^费用归属.*客户门户/ })).toBeVisible();
+  await page.getByLabel('批注').fill('同意报销');
+  await button(page, '同意').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+
+  await signInAgain(page, 'employee', company);
+  await button(page, '申请').click();
+  await page.getByRole('tab', { name: '已申请' }).click();
+  await page.getByRole('button', { name: /的报销单.*南京客户现场联调/ }).click();
+  await expect(page.getByText('郑静: 记入客户门户')).toBeVisible();
+  await expect(page.getByText('郑静: 同意报销')).toBeVisible();
+});
+
+test('a report that cannot be read shows no other, and is not decided on', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '已提交' }).click();
+  await page.getByRole('button', { name: /拜访苏州供应商/ }).click();
+  await expect(page.getByText('￥1016.50').last()).toBeVisible();
+  await page.goBack();
+  await orderFault('employee', company, { operation: '/myReport/detailGet', refuse });
+  await page.getByRole('button', { name: /部门聚餐/ }).click();
+  await expect(page.getByText('未能读取')).toBeVisible();
+  await expect(page.getByText('￥1016.50').last()).toBeHidden();
+
+  await signInAgain(page, 'manager', company);
+  await orderFault('manager', company, { operation: '/report/approvalDetailGet', status: 502 });
+  await button(page, '审批').click();
+  await page.getByRole('button', { name: /的报销单/ }).click();
+  await expect(page.getByText('未能读取')).toBeVisible();
+  await expect(button(page, '同意')).toBeHidden();
+  await expect(button(page, '保存')).toBeHidden();
+  await button(page, '重试').click();
+  await expect(button(page, '同意')).toBeVisible();
+});

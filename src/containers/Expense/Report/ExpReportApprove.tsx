@@ -1,0 +1,99 @@
+import { useMemo, useRef } from 'react';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { Loaded } from '../../../components/list/Loaded';
+import { showAlert } from '../../../components/showAlert';
+import { useUser } from '../../../helpers/session';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { ApprovalPage } from '../../../shared/approval/ApprovalPage';
+import { PostilRows } from '../../../shared/approval/PostilRows';
+import { whyClosed } from '../../../shared/approval/whyClosed';
+import { DECIDERS } from './deciders';
+import { decisionsOn } from './decisions';
+import { approvedTotal, ReportView } from './ReportView';
+import { type OpenedReport, readForDecision } from './readForDecision';
+import { useReportChanges } from './useReportChanges';
+
+type Props = ScreenProps<'ExpReportApprove'>;
+
+/** Where an approver or an auditor works on a report and decides. */
+export default function ExpReportApprove(props: Props) {
+  const decider = DECIDERS[props.route.params.context];
+  useHeader({ title: decider.title });
+  return (
+    <Loaded load={() => readForDecision(decider, props.route.params)}>
+      {(opened) => <Decision {...props} {...opened} />}
+    </Loaded>
+  );
+}
+
+function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
+  const { context, reportId, requestId: afRequestId, onDone } = route.params;
+  const decider = DECIDERS[context];
+  const { role, type, grants, doneTab } = decider;
+  const changes = useReportChanges(decider, opened);
+  const { report, comment, setComment, isComplete } = changes;
+  const { approve, deny, forward } = decisionsOn(report, reportId, comment);
+  const { session } = useUser();
+  const isClosed = whyClosed(report.afRequest, session?.userId) !== undefined;
+  useHeader({
+    right: isClosed ? undefined : <HeaderTextButton title="保存" onPress={changes.saveAndLeave} />,
+  });
+
+  const latest = useRef(changes);
+  latest.current = changes;
+  // Typing a comment doesn't draw the whole report again.
+  const view = useMemo(() => {
+    const lines = report.lines ?? [];
+    const ofReport = { type, lines, headKeys: report.property, reportId, afRequestId };
+    const change = {
+      changeAttribution: () =>
+        navigation.navigate('ExpProperty', {
+          userRole: role,
+          keys: report.property,
+          onDone: (_, keys) => void latest.current.changeAttribution(keys),
+        }),
+      addLine: () =>
+        navigation.navigate('ExpenseReportLine', {
+          ...ofReport,
+          ...{ idx: lines.length + 1, line: { detail: { isPerDiem: 1 } }, operation: 'ADD' },
+        }),
+    };
+    return (
+      <>
+        <ReportView
+          report={report}
+          showsApproved={grants}
+          openLine={(line, idx) =>
+            navigation.navigate('ExpenseReportLine', {
+              ...ofReport,
+              ...{ idx, line, operation: grants ? 'EDIT' : 'READ', readonly: isClosed ? 1 : undefined },
+            })
+          }
+          changeAttribution={isClosed ? undefined : change.changeAttribution}
+          addLine={grants && !isClosed ? change.addLine : undefined}
+        />
+        <PostilRows postils={report.postils} />
+      </>
+    );
+  }, [navigation, report, isClosed, grants, role, type, reportId, afRequestId]);
+
+  return (
+    <ApprovalPage
+      request={report.afRequest}
+      comment={[comment, setComment]}
+      approve={() => {
+        if (!isComplete()) return;
+        if (grants && approvedTotal(report) === 0) return void showAlert('核准报销金额为0，请重新检查');
+        return approve();
+      }}
+      deny={deny}
+      forward={grants ? undefined : () => (isComplete() ? forward : undefined)}
+      busy="正在操作..."
+      onDone={onDone}
+      doneTab={doneTab}
+    >
+      {view}
+    </ApprovalPage>
+  );
+}
