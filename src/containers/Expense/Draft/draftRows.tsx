@@ -16,6 +16,7 @@ import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { attributionText, showsAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
 import { keptRows, sumOf, yuan } from '../rows';
+import { DraftLines } from './DraftLines';
 import { changeDraft, typeIntoDraft, updateDraft } from './openDraft';
 
 export interface DraftFields {
@@ -78,16 +79,7 @@ export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTabl
       navigation.navigate('SelfExpReportDraftSchedule', { schedule: draft.schedule }),
     ),
     <HeadingRow key="lines" title="费用明细" />,
-    ...keptRows(draft.lines).flatMap((line) =>
-      line.detail
-        ? amount(`line ${line.uid}`, line.detail.name, yuan(line.detail.grossAmount), () =>
-            navigation.navigate('SelfExpReportDraftLine', {
-              line,
-              operation: line.detail?.isPerDiem === 1 ? 'READ' : 'EDIT',
-            }),
-          )
-        : [],
-    ),
+    <DraftLines key="each line" lines={draft.lines} />,
     <FormFieldRow
       key="add"
       icon={<IconAdd />}
