@@ -32,7 +32,7 @@ export type ExpenseParams = {
     onDone?(told: 'draft' | Id[]): void;
   };
   /** With the context "draft" the receipt cannot be deleted. */
-  SelfReceiptModify: { receiptId: Id; context?: 'draft'; selectedIds?: Id[]; onDone?(ids?: Id[]): void };
+  SelfReceiptModify: { receiptId: Id; context?: 'draft' };
   ReceiptDetail: { receipt: Receipt };
   ScheduleDetail: { schedule: TravelSchedule };
   ReceiptBrowse: { receipts: (Receipt | undefined)[] };

@@ -12,6 +12,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { type Performance, perform } from '../../../helpers/perform';
 import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
@@ -47,7 +48,7 @@ interface Needed {
   properties: PropertyColumn[];
 }
 
-function Line({ navigation, route, types, properties }: Props & Needed) {
+function Line({ route, types, properties }: Props & Needed) {
   const { operation } = route.params;
   const [line] = useState<ExpenseLine>(route.params.line ?? {});
   const { detail: held = {} } = line;
@@ -84,15 +85,11 @@ function Line({ navigation, route, types, properties }: Props & Needed) {
     ),
   ]);
 
-  async function send(performance: Performance) {
-    if (await changeDraft(() => perform(performance, screen))) navigation.goBack();
-  }
+  const send = (performance: Performance) => changeDraft(() => perform(performance, screen));
 
-  async function save() {
+  const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const settled = await attribution.settled();
-    const detail = form.validate() && form.values.detail;
-    if (!detail && !isAllowance) return;
-    const completed = isAllowance ? held : completeDetail({ ...detail }, types);
+    const completed = isAllowance ? held : completeDetail(form.values.detail ?? {}, types);
     const sent = lineToSend(
       line,
       {
@@ -105,7 +102,7 @@ function Line({ navigation, route, types, properties }: Props & Needed) {
     );
     const all = { ...line, ...sent, property: sent.keys, attaches: line.attaches ?? [] };
     const busy = '正在保存...';
-    await send(
+    return send(
       operation === 'ADD'
         ? {
             action: exp.expReportDraftLineAdd({ line: all }),
@@ -119,16 +116,18 @@ function Line({ navigation, route, types, properties }: Props & Needed) {
             busy,
           },
     );
-  }
+  });
 
-  const remove = () =>
-    send({
+  async function remove() {
+    const removed = await send({
       action: exp.expReportDraftLineDelete({ reportLineId: line.uid }),
       audit: audit(DELETE, '删除报销单草稿明细'),
       busy: '正在删除...',
     });
+    if (removed) await leave();
+  }
 
-  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
   return (
     <RecordForm form={form}>
       {operation === 'EDIT' && line.detail?.id != null && (

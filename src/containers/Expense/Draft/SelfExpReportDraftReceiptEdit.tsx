@@ -4,6 +4,7 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { audit, UPDATE } from '../audit';
 import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
@@ -17,29 +18,25 @@ export default function SelfExpReportDraftReceiptEdit(props: Props) {
   return <Loaded load={readExpenseTypes}>{(types) => <Correction {...props} types={types} />}</Loaded>;
 }
 
-function Correction({ navigation, route, types }: Props & { types: ExpenseType[] }) {
+function Correction({ route, types }: Props & { types: ExpenseType[] }) {
   const { draftReceipt } = route.params;
   const { attaches } = draftReceipt;
   const photo = attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
-  const { form, complete } = useReceiptForm(draftReceipt, {
+  const { form, completed } = useReceiptForm(draftReceipt, {
     types,
     needsDate: true,
     photo: attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
   });
 
-  async function save() {
-    const receipt = complete();
-    const saved =
-      receipt &&
-      (await updateDraft({
-        action: exp.expReportDraftReceiptUpdate({ receipt }),
-        audit: audit(UPDATE, '报销单草稿发票更新'),
-        busy: '正在保存...',
-        done: '保存成功',
-      }));
-    if (saved) navigation.goBack();
-  }
+  const { saveAndLeave } = useFormLeave(form, () =>
+    updateDraft({
+      action: exp.expReportDraftReceiptUpdate({ receipt: completed() }),
+      audit: audit(UPDATE, '报销单草稿发票更新'),
+      busy: '正在保存...',
+      done: '保存成功',
+    }),
+  );
 
-  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
   return <RecordForm form={form} />;
 }

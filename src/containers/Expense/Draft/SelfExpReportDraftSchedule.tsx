@@ -8,6 +8,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { type CompanionField, companionsRow } from '../../../shared/travel/companionsRow';
 import { completeScheduleLines } from '../../../shared/travel/scheduleLines';
@@ -28,10 +29,7 @@ const fieldsOf = (schedule?: TravelSchedule | null): Fields => ({
 });
 
 /** Where the trip went whose expenses the open draft tells of. */
-export default function SelfExpReportDraftSchedule({
-  navigation,
-  route,
-}: ScreenProps<'SelfExpReportDraftSchedule'>) {
+export default function SelfExpReportDraftSchedule({ route }: ScreenProps<'SelfExpReportDraftSchedule'>) {
   const { schedule } = route.params;
   const { session } = useUser();
   const [initial] = useState(() => fieldsOf(schedule));
@@ -40,10 +38,8 @@ export default function SelfExpReportDraftSchedule({
     ...travelScheduleRows(scheduleLines, session?.company),
   ]);
 
-  async function save() {
-    const values = form.validate();
-    if (!values) return;
-    const saved = await updateDraft({
+  const { saveAndLeave } = useFormLeave(form, (values) =>
+    updateDraft({
       action: exp.expReportDraftScheduleUpdate({
         schedule: {
           head: schedule?.head,
@@ -57,10 +53,9 @@ export default function SelfExpReportDraftSchedule({
       audit: audit(UPDATE, '报销单草稿行程单更新'),
       busy: '正在保存...',
       done: '保存成功',
-    });
-    if (saved) navigation.goBack();
-  }
+    }),
+  );
 
-  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
   return <RecordForm form={form} />;
 }

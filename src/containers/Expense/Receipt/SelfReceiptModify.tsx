@@ -6,10 +6,11 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
+import { perform } from '../../../helpers/perform';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { audit, DELETE, READ, UPDATE } from '../audit';
 import { acceptWarnings } from './acceptWarnings';
 import { ReceiptPhoto } from './ReceiptPhoto';
@@ -40,48 +41,48 @@ interface Props extends ScreenParams {
 
 type ScreenParams = ScreenProps<'SelfReceiptModify'>['route']['params'];
 
-function Correction({ types, receipt, receiptId, context, selectedIds, onDone }: Props) {
+function Correction({ types, receipt, receiptId, context }: Props) {
   const photo = receipt.attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
-  const { form, complete } = useReceiptForm(receipt, {
+  const { form, completed } = useReceiptForm(receipt, {
     types,
     photo: receipt.attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
   });
-  const sendAndLeave = useSendAndLeave(() => onDone?.(selectedIds));
 
-  async function save() {
-    const completed = complete();
-    if (!completed || !(await acceptWarnings(completed))) return;
-    await sendAndLeave({
-      action: exp.myReceiptUpdate({ receipt: completed }),
-      audit: audit(UPDATE, '更新发票'),
-      busy: '正在保存...',
-      done: '保存成功',
+  const { saveAndLeave, leave } = useFormLeave(form, async () => {
+    const corrected = completed();
+    return (
+      (await acceptWarnings(corrected)) &&
+      perform({
+        action: exp.myReceiptUpdate({ receipt: corrected }),
+        audit: audit(UPDATE, '更新发票'),
+        busy: '正在保存...',
+        done: '保存成功',
+      })
+    );
+  });
+
+  async function remove() {
+    const removed = await perform({
+      action: exp.myReceiptDelete({ receiptId }),
+      audit: audit(DELETE, '删除发票', `删除发票id ${receiptId}的发票`),
+      busy: '正在删除...',
+      done: '已删除',
     });
+    if (removed) await leave();
   }
-
-  const remove = () =>
+  const askToRemove = () =>
     ask(
       '确定删除吗？',
       undefined,
       { text: '取消' },
-      {
-        text: '删除',
-        isDanger: true,
-        does: () =>
-          void sendAndLeave({
-            action: exp.myReceiptDelete({ receiptId }),
-            audit: audit(DELETE, '删除发票', `删除发票id ${receiptId}的发票`),
-            busy: '正在删除...',
-            done: '已删除',
-          }),
-      },
+      { text: '删除', isDanger: true, does: () => void remove() },
     );
 
-  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
   return (
     <RecordForm form={form}>
-      <SaveButton title="保存" onPress={save} />
-      {context !== 'draft' && <SaveButton title="删除该发票" kind="danger" onPress={remove} />}
+      <SaveButton title="保存" onPress={saveAndLeave} />
+      {context !== 'draft' && <SaveButton title="删除该发票" kind="danger" onPress={askToRemove} />}
     </RecordForm>
   );
 }

@@ -12,6 +12,7 @@ import { TextButton } from '../../../components/TextButton';
 import { perform } from '../../../helpers/perform';
 import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { ADD, audit } from '../audit';
 import { acceptWarnings } from './acceptWarnings';
@@ -37,7 +38,7 @@ function NewReceipt({
   const [recognition] = useState<Recognition | undefined>(results?.[0]);
   const screen = useId();
 
-  const { form, complete } = useReceiptForm(recognition?.receipt ?? {}, {
+  const { form, completed } = useReceiptForm(recognition?.receipt ?? {}, {
     types,
     hasNumber: true,
     photo: <ReceiptPhoto uri={file.uri} fileName={file.fileName} ratio={file.height / file.width} />,
@@ -45,8 +46,8 @@ function NewReceipt({
 
   /** Gives the ids under which the service keeps the receipt. */
   async function add() {
-    const receipt = complete();
-    if (!receipt || !(await acceptWarnings(receipt))) return;
+    const receipt = completed();
+    if (!(await acceptWarnings(receipt))) return;
     const added = await perform<Id | Id[]>(
       {
         action:
@@ -63,18 +64,17 @@ function NewReceipt({
     return added && [added.data].flat();
   }
 
-  async function save() {
+  const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const ids = await add();
-    if (!ids) return;
-    navigation.goBack();
-    onDone?.(context === 'draft' ? ids : [...selectedIds, ...ids]);
-  }
+    if (ids) onDone?.(context === 'draft' ? ids : [...selectedIds, ...ids]);
+    return ids;
+  });
 
   async function saveIntoDraft() {
-    const ids = await add();
+    const ids = form.validate() && (await add());
     if (!ids) return;
     // It is kept by now, and must not be kept twice.
-    navigation.goBack();
+    await leave();
     await putIntoDraft(ids, { switchToDraftList, onDone: () => onDone?.('draft') });
   }
 
@@ -84,14 +84,14 @@ function NewReceipt({
     if (receipt) form.set({ receipt });
   }
 
-  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
   return (
     <RecordForm
       form={form}
       footer={
         <BottomBar>
           {context ? (
-            <Button title="保存" onPress={save} style={{ flex: 1 }} />
+            <Button title="保存" onPress={saveAndLeave} style={{ flex: 1 }} />
           ) : (
             <Button title="保存并放入报销单" onPress={saveIntoDraft} style={{ flex: 1 }} />
           )}

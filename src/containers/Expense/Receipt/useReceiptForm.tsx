@@ -10,13 +10,13 @@ import { type ReceiptFields, type ReceiptOptions, receiptRows } from './receiptR
 export const readExpenseTypes = () =>
   readList<ExpenseType>({ action: exp.expenseSetupExpTypeListGet(), audit: audit(READ, '获取费用类型列表') });
 
-/** The form over a receipt, whoever holds it. `complete` gives what is to be saved, or nothing after telling what is wrong. */
+/** The form over a receipt, whoever holds it. `completed` gives what is saved of it. */
 export function useReceiptForm(initial: Receipt, options: ReceiptOptions) {
   const form = useRecordForm<ReceiptFields>({ receipt: initial }, ({ receipt }) =>
     receiptRows(receipt, options),
   );
   return {
     form,
-    complete: () => form.validate() && completeReceipt(form.values.receipt ?? initial, options.types),
+    completed: () => completeReceipt(form.values.receipt ?? initial, options.types),
   };
 }
