@@ -7,16 +7,27 @@ export interface OrgRow {
   unit: OrgTreeUnit;
   /** How many units stand above it. */
   level: number;
+  hasUnitsBelow: boolean;
 }
 
-/** The whole tree from top to bottom, each unit followed by those below it. */
-export function orgRows(units: OrgTreeUnit[]): OrgRow[] {
+/**
+ * The tree from top to bottom, each unit followed by those below it, unless it is closed. Units that the top does not
+ * lead to, because the one above is missing or they stand in a ring, come last: none is ever out of sight.
+ */
+export function orgRows(units: OrgTreeUnit[], isClosed = (_: Id | undefined) => false): OrgRow[] {
   const children = groupBy(units, ({ parentObjectId }) => idString(parentObjectId || undefined));
-  const below = (parentId: Id | undefined, level: number): OrgRow[] => {
+  const rows: OrgRow[] = [];
+  function add(parentId: Id | undefined, level: number, isShown: boolean) {
     const inside = children.get(parentId) ?? [];
     // Each is shown once, though a unit may lack an id, or stand below itself.
     children.delete(parentId);
-    return inside.flatMap((unit) => [{ unit, level }, ...below(idString(unit.objectId), level + 1)]);
-  };
-  return below(undefined, 0);
+    for (const unit of inside) {
+      const id = idString(unit.objectId);
+      if (isShown) rows.push({ unit, level, hasUnitsBelow: children.has(id) });
+      add(id, level + 1, isShown && !isClosed(id));
+    }
+  }
+  add(undefined, 0, true);
+  for (const parentId of children.keys()) add(parentId, 0, true);
+  return rows;
 }

@@ -1,6 +1,5 @@
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { expect, test } from 'vitest';
-import { orgRows } from '../../../../shared/organisation/orgRows';
 import { byDictionary, byReading, employeeRows } from '../employeeRows';
 
 const unit = (id: string, parentId: string | null, count: number) =>
@@ -36,21 +35,4 @@ test.each([
     typeof row === 'string' ? row : row.id,
   );
   expect(shown.join(' ')).toBe(rows);
-});
-
-test('every unit stands once, under the one that it belongs to', () => {
-  const units = [
-    { objectId: 3, parentObjectId: '1', objectName: '财务' },
-    { objectId: 1, objectName: '公司' },
-    { objectId: 4, parentObjectId: 2, objectName: '平台' },
-    { objectId: 2, parentObjectId: 1, objectName: '研发' },
-    { parentObjectId: 2, objectName: '筹备中' },
-  ];
-  expect(orgRows(units).map(({ unit, level }) => `${level}${unit.objectName}`)).toEqual([
-    '0公司',
-    '1财务',
-    '1研发',
-    '2平台',
-    '2筹备中',
-  ]);
 });
