@@ -16,4 +16,6 @@ export const organisationRoutes = {
   PosEdit: screen(() => ({ default: require('./positions').positions.edit })),
   Grade: screen(() => require('./Grade'), '职级设置'),
   GradeEdit: screen(() => require('./GradeEdit')),
+  Report: screen(() => ({ default: require('./desktopMenus').Report }), '报表'),
+  System: screen(() => ({ default: require('./desktopMenus').System }), '系统设置'),
 };
