@@ -12,10 +12,10 @@ export function declaredBy(employee: Employee): Years {
   const known = years.get(employee);
   if (known) return known;
   const now = new Date().getFullYear();
-  const { lrsyBsyrs, lrsyGtsyrs, lrsyShare, spouse } = yearOf(employee, now);
+  const { spouse, childrenList, lrsyBsyrs, lrsyGtsyrs, lrsyShare } = yearOf(employee, now);
   const declared = new Map([
     [now - 1, yearOf(employee, now - 1)],
-    [now, { lrsyBsyrs, lrsyGtsyrs, lrsyShare, spouse }],
+    [now, { spouse, childrenList, lrsyBsyrs, lrsyGtsyrs, lrsyShare }],
   ]);
   years.set(employee, declared);
   return declared;

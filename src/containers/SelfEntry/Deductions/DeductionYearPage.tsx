@@ -72,7 +72,7 @@ export function DeductionYearPage({ year, years, onYear, aside, counts, open, ch
 const styles = StyleSheet.create({
   head: { alignItems: 'center', paddingTop: space(5), paddingBottom: space(3) },
   caption: { color: color.label },
-  line: { flexDirection: 'row', alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   year: { flexDirection: 'row', alignItems: 'center', gap: space(2), minHeight: touch },
   number: { fontSize: type.large, fontWeight: '600', lineHeight: touch },
   aside: { flex: 1, alignItems: 'center' },

@@ -3,6 +3,7 @@ import * as Icons from '../../../components/icons';
 import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import type { FiledYears } from '../../../navigation/params/deductions';
+import { childrenAmong } from './childrenAmong';
 
 type Change = (patch: Deductions) => void;
 
@@ -34,10 +35,11 @@ export const DEDUCTIONS: DeductionKind[] = [
     Icon: Icons.IconZxfjkcChildrenEdu,
     count: ['childEduCount', '人'],
     filedRoute: 'SelfTaxZxfjkcChildEducation',
-    edit: ({ znjys }, change) =>
+    edit: ({ znjys, childrenList }, change) =>
       navigation.navigate('SelfTaxZxfjkcEntryChildEducation', {
         records: listOf(znjys),
         onChange: (znjys) => change({ znjys }),
+        beginnings: (list) => childrenAmong([...list, ...listOf(childrenList)]),
       }),
   },
   {
@@ -91,22 +93,21 @@ export const FAMILY: DeductionKind[] = [
     count: ['spouseCount', '人'],
     filedRoute: 'SelfTaxZxfjkcLinkman',
     edit: ({ spouse }, change) =>
-      isEmpty(spouse)
-        ? navigation.navigate('SelfTaxZxfjkcEntryLinkmanEdit', { onDone: (spouse) => change({ spouse }) })
-        : navigation.navigate('SelfTaxZxfjkcEntryLinkman', {
-            record: spouse,
-            onDone: (spouse) => change({ spouse }),
-            onRemove: () => change({ spouse: {} }),
-          }),
+      navigation.navigate('SelfTaxZxfjkcEntryLinkman', {
+        record: isEmpty(spouse) ? undefined : spouse,
+        onDone: (spouse) => change({ spouse }),
+        onRemove: () => change({ spouse: {} }),
+      }),
   },
   {
     title: '我的子女',
     Icon: Icons.IconSelfPerson,
     filedRoute: 'SelfTaxZxfjkcChild',
-    edit: ({ childrenList }, change) =>
+    edit: ({ childrenList, znjys }, change) =>
       navigation.navigate('SelfTaxZxfjkcEntryChild', {
         records: listOf(childrenList),
         onChange: (childrenList) => change({ childrenList }),
+        beginnings: (list) => childrenAmong(listOf(znjys), list),
       }),
   },
 ];

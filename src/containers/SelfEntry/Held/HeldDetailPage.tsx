@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { ListFooter } from '../../../components/Spacers';
 import type { HeldRecord } from '../../../navigation/params/held';
 import { useHeader } from '../../../navigation/useHeader';
@@ -24,17 +25,19 @@ export function HeldDetailPage<R extends object, V extends object>(props: Props<
         onDone(changed);
       },
       onRemove:
+        shown &&
         onRemove &&
         (() => {
           navigation.goBack();
           onRemove();
         }),
     });
-  useHeader({ right: <HeaderTextButton title="编辑" onPress={edit} /> });
+  useHeader({ right: <HeaderTextButton title={shown ? '编辑' : '添加'} onPress={edit} /> });
 
+  if (!shown) return <EmptyList onAdd={edit} />;
   return (
     <ScrollView>
-      <RecordView record={shown} groups={kind.groupsOf?.(shown ?? ({} as R)) ?? []} />
+      <RecordView record={shown} groups={kind.groupsOf?.(shown) ?? []} />
       <ListFooter />
     </ScrollView>
   );

@@ -1,5 +1,6 @@
 import { Fragment, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { offer } from '../../../components/ask';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { ListFooter } from '../../../components/Spacers';
 import type { HeldList } from '../../../navigation/params/held';
@@ -10,13 +11,19 @@ import { addHeld, type HeldKind, heldItems } from './heldKind';
 type Props<R extends object, V extends object> = HeldList<R> & { kind: HeldKind<R, V> };
 
 /** All records of a kind. Each change is handed back at once, so leaving loses nothing. */
-export function HeldListPage<R extends object, V extends object>({ kind, records, onChange }: Props<R, V>) {
+export function HeldListPage<R extends object, V extends object>(props: Props<R, V>) {
+  const { kind, records, onChange, beginnings } = props;
   const [list, setList] = useState(records);
   const keep = (changed: R[]) => {
     setList(changed);
     onChange(changed);
   };
-  const add = () => addHeld(kind, list, keep);
+  const begin = (record?: R) => addHeld(kind, list, keep, record);
+  function add() {
+    const offers = beginnings?.(list).map(({ text, record }) => ({ text, does: () => begin(record) }));
+    if (offers?.length) offer(...offers, { text: '其他', does: () => begin() });
+    else begin();
+  }
   useHeader({ right: <AddButton onPress={add} /> });
 
   if (!list.length) return <EmptyList onAdd={add} />;

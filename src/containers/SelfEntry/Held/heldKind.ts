@@ -66,7 +66,8 @@ export function addHeld<R extends object, V extends object>(
   { editRoute, newest }: HeldKind<R, V>,
   list: R[],
   keep: (changed: R[]) => void,
+  record?: R,
 ) {
   const onDone = (added: R) => keep(newest === 'first' ? [added, ...list] : [...list, added]);
-  showHeld<R>(editRoute, { onDone });
+  showHeld<R>(editRoute, { record, onDone });
 }
