@@ -25,6 +25,11 @@ function named(company: Company, row: EnoAssignment): EnoAssignment {
   };
 }
 
+function salaryOf({ jobs, grades }: Company, { jobId }: Employee) {
+  const gradeId = jobs.find(({ id }) => id === jobId)?.gradeId;
+  return { gradeName: nameIn(grades, gradeId), step: 1, salaryBaseName: '一般' };
+}
+
 type Reading = (company: Company, employee: Employee) => unknown;
 
 const rowsOf =
@@ -39,6 +44,7 @@ const READINGS: Record<string, Reading> = {
     return {
       basic: joinNames(basic),
       instance: joinNames(instance),
+      salary: salaryOf(company, employee),
       orgs: rowsOf('org')(company, employee),
       jobs: rowsOf('job')(company, employee),
       poses: rowsOf('pos')(company, employee),

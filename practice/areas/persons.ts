@@ -35,7 +35,12 @@ const basicsOf = ({ session, employee, file }: Asked): PersonBasic[] =>
     return joinNames(
       basic.dateTo
         ? basic
-        : { ...basic, name, genderId, avatarFilePath: avatarPath(session, avatarIdOf(employee)) },
+        : {
+            ...basic,
+            name,
+            genderId,
+            avatarFilePath: avatarPath(session, basic.avatarFileId ?? avatarIdOf(employee)),
+          },
     );
   });
 
@@ -140,6 +145,11 @@ function findAccount(session: Session, { id, pid }: { id: unknown; pid: unknown 
 /** What the company keeps about its people. */
 export const persons = play<typeof hrApi>({
   ...readings,
+  personBasicUpdate({ personBasic }, session) {
+    const { employee, file } = findPerson(session, personBasic.pid);
+    Object.assign(file.basics[0], personBasic);
+    Object.assign(employee, { fullname: personBasic.name, genderId: String(personBasic.genderId) });
+  },
   personBasicChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.basics),
   personAddressChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.addresses),
   personPhysiologyChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.physiologies),

@@ -1,5 +1,6 @@
 import type { hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
+import { Refusal } from '../refusal';
 import { hire } from '../world/company';
 import { EMPLOYEE } from '../world/roles';
 
@@ -22,5 +23,11 @@ export const registration = play<typeof hrApi>({
       orgId: orgs.find(({ id }) => id === String(orgId))?.id ?? orgs[0].id,
     });
     return answer(1);
+  },
+  personPnoUpdate({ pid, pno }, { company: { employees } }) {
+    const employee = employees.find((one) => one.pid === String(pid));
+    if (!employee || employees.some((one) => one !== employee && one.pno === pno))
+      throw new Refusal('该工号已被使用');
+    employee.pno = pno;
   },
 });

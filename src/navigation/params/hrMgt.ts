@@ -12,7 +12,7 @@ export type HrMgtParams = {
   Employee: undefined;
   Person: Listed;
   PersonAdd: undefined;
-  PnoEdit: { pid?: Id; pno?: string; onSuccess?(pno: string): void };
+  PnoEdit: { pid?: Id; pno?: string };
   PersonUserRole: Listed;
   PersonTaxRelated: Listed;
   PersonTaxRelatedEdit: Listed & { personTaxRelated: PersonTax };

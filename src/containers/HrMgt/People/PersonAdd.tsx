@@ -10,11 +10,11 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Divider } from '../../../components/Spacers';
 import { showFailure, showSuccess } from '../../../components/toast';
 import { checkBy } from '../../../helpers/checkBy';
+import { toldByIdentityNumber } from '../../../helpers/identityNumber';
 import { perform } from '../../../helpers/perform';
 import { emailValidator, idnoValidator, mobileValidator, nameValidator } from '../../../helpers/validators';
 import { fromDictionary } from '../../../navigation/fromDictionary';
-import type { OrgChoice } from '../../../navigation/params/pickers';
-import { pick } from '../../../navigation/pick';
+import { fromUnits } from '../../../navigation/fromUnits';
 import type { ScreenProps } from '../../../navigation/routes';
 import { REGISTERED, type RegistrationResult, refusalOf } from './registrationResult';
 
@@ -28,8 +28,16 @@ const initial = {
   mobile: '',
   email: '',
   employDate: null as string | null,
-  org: null as OrgChoice | null,
+  org: null as ChosenRow | null,
 };
+
+const GENDERS: Record<number, string> = { 1: '女', 2: '男' };
+
+/** Who has an identity card at hand need not say twice what is in its number. */
+function toldBy(idno: string | null) {
+  const { birthDate, genderId } = toldByIdentityNumber(idno) ?? {};
+  return genderId && { birthDate, gender: { id: genderId, name: GENDERS[genderId] } };
+}
 
 const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
   {
@@ -59,6 +67,7 @@ const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
     field: 'idno',
     title: '身份证号',
     check: checkBy(idnoValidator, {}, { genderId: gender?.id }),
+    changes: (idno) => ({ idno, ...toldBy(idno) }),
   },
   {
     row: 'text',
@@ -77,12 +86,7 @@ const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
   },
   <Divider key="employment" />,
   { row: 'date', field: 'employDate', title: '入职日期', required: true },
-  {
-    row: 'choice',
-    field: 'org',
-    title: '部门',
-    pick: async (value) => (await pick('OrgSelectModal', { value })) ?? null,
-  },
+  { row: 'choice', field: 'org', title: '部门', pick: fromUnits },
 ];
 
 /** Begins the records and the employment of a newcomer. */
@@ -91,7 +95,7 @@ export default function PersonAdd({ navigation }: ScreenProps<'PersonAdd'>) {
 
   async function register(values: typeof initial, ignoreSuspect: 0 | 1) {
     const { gender, org, birthDate, ...typed } = values;
-    const newcomer = { ...typed, genderId: gender?.id, birthDate: birthDate ?? '', orgId: org?.orgId };
+    const newcomer = { ...typed, genderId: gender?.id, birthDate: birthDate ?? '', orgId: org?.id };
     const answer = await perform<RegistrationResult>({
       action: hr.employeeSimpleRegister({ form: { ...newcomer, sendInvite: 0, ignoreSuspect } }),
       busy: '正在保存',

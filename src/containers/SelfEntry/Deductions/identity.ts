@@ -1,7 +1,7 @@
 import type { Relative } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import { DAY_OF_BIRTH } from '../../../components/form/DateSelectRow';
 import type { FormTable } from '../../../components/form/formTable';
-import { toldByIdentityNumber } from '../../../helpers/identityNumber';
+import { isOfIdentityCard, toldByIdentityNumber } from '../../../helpers/identityNumber';
 import { maskString } from '../../../helpers/maskString';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
@@ -16,9 +16,6 @@ export const CHINESE: Relative = {
 };
 
 const hasIdentityCard = ({ idTypeName }: Relative) => idTypeName === CHINESE.idTypeName;
-
-/** Six digits of a region, the day of birth, with or without the century, and four more characters. */
-const IDENTITY_NUMBER = /^\d{6}(18|19|20)?\d{2}(0[1-9]|1[0-2])(0[1-9]|[12]\d|3[01])\d{3}[\dXx]$/;
 
 /** Who somebody is, to read. */
 export const identityFields = (nameTitle = '姓名'): Field<Relative>[] => [
@@ -59,7 +56,7 @@ export function identityRows(person: Relative, differences: Differences = {}): F
       field: 'idno',
       title: '证件号码',
       required: wrongNumber,
-      check: (idno) => (idno && isCard && !IDENTITY_NUMBER.test(idno) ? wrongNumber : undefined),
+      check: (idno) => (idno && isCard && !isOfIdentityCard(idno) ? wrongNumber : undefined),
       changes: (idno) => ({ idno, ...(isCard && toldByIdentityNumber(idno)) }),
     },
     {

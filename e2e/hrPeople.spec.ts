@@ -1,0 +1,79 @@
+import { expect, type Page } from '@playwright/test';
+import { button, choose, chooseToday, confirm, test } from './hand';
+import { orderFault } from './practice';
+import { signIn } from './signIn';
+
+const openEmployees = async (page: Page) => {
+  await button(page, 'ruvi').click();
+  await page.getByRole('tab', { name: '员工' }).click();
+};
+
+test('a newcomer is registered at the door, though a colleague has the same name, and found among 5,000', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'groupOfficer');
+  await openEmployees(page);
+  await expect(page.getByText('员工 (5000)')).toBeVisible();
+  await button(page, '添加').click();
+
+  await button(page, '保存').click();
+  await expect(page.getByText('务必选择', { exact: true })).not.toHaveCount(0);
+  await page.getByLabel('姓名').fill('王敏');
+  await page.getByLabel('身份证号').fill('11010519491231002X');
+  await expect(button(page, /^性别.*女/)).toBeVisible();
+  await page.getByLabel('手机号').fill('13912345678');
+  await chooseToday(page, '入职日期');
+  await button(page, /^部门/).last().click();
+  await page.getByRole('checkbox', { name: '财务部' }).click();
+  await confirm(page);
+
+  const operation = '/employee/simpleRegister';
+  await orderFault('groupOfficer', company, { operation, refuse: { code: '5001', description: '系统繁忙' } });
+  await button(page, '保存').click();
+  await expect(page.getByText('5001 系统繁忙')).toBeVisible();
+  await button(page, '保存').click();
+  await expect(page.getByText('已有名为王敏的员工')).toBeVisible();
+  await confirm(page);
+  await expect(page.getByText('员工 (5001)')).toBeVisible();
+
+  await page.getByPlaceholder('搜索').fill('wangm');
+  await expect(button(page, /^王敏.*CH5001.*财务部/)).toBeVisible();
+  await page.getByPlaceholder('搜索').fill('5001');
+  await button(page, /工号/).click();
+  await button(page, /^工号.*CH5001/).click();
+  await page.getByLabel('工号').last().fill('CH9001');
+  await button(page, '保存修改').click();
+  await expect(button(page, /^工号.*CH9001/)).toBeVisible();
+});
+
+test('nothing of one person is shown or saved under the next', async ({ page }) => {
+  const company = await signIn(page, 'administrator');
+  await openEmployees(page);
+  const open = (pno: string) => button(page, new RegExp(pno)).click();
+  await open('CH0002');
+  await button(page, /^涉税信息/).click();
+  const idno = page.getByText(/^\d{17}[\dX]$/).filter({ visible: true });
+  const former = await idno.innerText();
+  await page.goBack();
+  await page.goBack();
+
+  await open('CH0003');
+  await expect(page.getByText(former).filter({ visible: true })).toHaveCount(0);
+  await orderFault('administrator', company, { operation: '/person/taxRelatedGet', status: 502 });
+  await button(page, /^涉税信息/).click();
+  await expect(button(page, '编辑')).toHaveCount(0);
+  await button(page, '重试').click();
+  await expect(idno).not.toHaveText(former);
+
+  await button(page, '编辑').click();
+  await choose(page, '国家地区', '中国香港');
+  await expect(page.getByText(/^\[证件类型\]需为"港澳居民居住证"/)).toBeVisible();
+  await button(page, '保存').click();
+  await expect(page.getByText('请选择证件类型').first()).toBeVisible();
+  await choose(page, '证件类型', '港澳居民居住证');
+  await choose(page, '银行行别', '招商银行');
+  await button(page, '保存').click();
+  await expect(button(page, '编辑')).toBeVisible();
+  await expect(page.getByText('中国香港').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('苏州分行营业部').filter({ visible: true })).toBeVisible();
+});

@@ -1,0 +1,108 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
+import { StyleSheet, View } from 'react-native';
+import { idsAlone } from '../../../components/form/choices';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { Divider } from '../../../components/Spacers';
+import { color, type } from '../../../components/theme';
+import { perform } from '../../../helpers/perform';
+import { readList, readRecord } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { addPhoto, PORTRAIT } from '../../../shared/files/addPhoto';
+import { PersonPhoto } from '../../../shared/person/PersonPhoto';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import { SummaryCard } from '../../../shared/records/SummaryCard';
+import { PERSONAL, TAX, workFields } from './personSummary';
+import { rolesShown } from './roles';
+
+const OPTIONS = [{ type: 'domain', optionId: 'tax_calc_enable' }];
+
+async function changePhoto(basic?: PersonBasic) {
+  const stored = await addPhoto(PORTRAIT, '上传失败');
+  if (!stored) return;
+  // A new picture makes nobody more alike another person.
+  const changed = { personBasic: { ...idsAlone(basic ?? {}), avatarFileId: stored.id }, ignoreSuspect: 1 };
+  await perform({ action: hr.personBasicUpdate(changed), busy: '正在保存' });
+}
+
+/** All that the company keeps about one employee, in short, and the ways to it. */
+export default function Person({ navigation, route }: ScreenProps<'Person'>) {
+  const { person } = route.params;
+  const { pid, primaryEnoId } = person;
+  useHeader({ title: person.fullname || '员工' });
+
+  async function load() {
+    const [summary, attribute, eno, roles, tax, options] = await Promise.all([
+      readRecord(hr.personSummaryGet({ pid })),
+      readRecord(hr.personAttribute({ pid })),
+      readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId })),
+      readList(hr.personRoleList({ pid })),
+      readRecord(hr.personTaxRelatedGet({ pid, effectDate: new Date().toISOString() })),
+      readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
+    ]);
+    return summary && { summary, attribute, eno, roles, tax, options };
+  }
+
+  return (
+    <RecordPage load={load}>
+      {({ summary, attribute, eno, roles, tax, options }) => {
+        const { basic } = summary;
+        const names = rolesShown(roles ?? []).map(({ roleName }) => roleName);
+        return (
+          <>
+            <Divider />
+            <FormFieldRow
+              title={summary.name ?? ''}
+              titleWidth="60%"
+              titleStyle={styles.name}
+              renderValue={() => (
+                <View style={styles.photo}>
+                  <PersonPhoto path={basic?.avatarFilePath} genderId={basic?.genderId} />
+                </View>
+              )}
+              onPress={() => void changePhoto(basic)}
+            />
+            <FormFieldRow
+              title="工号"
+              value={attribute?.pno}
+              onPress={() => navigation.navigate('PnoEdit', { pid, pno: attribute?.pno })}
+            />
+            {names.length > 0 && (
+              <FormFieldRow
+                title="用户权限"
+                value={names.length > 1 ? `${names[0]},...` : names[0]}
+                onPress={() => navigation.navigate('PersonUserRole', { person })}
+              />
+            )}
+            <SummaryCard
+              title="个人信息"
+              record={summary}
+              fields={PERSONAL}
+              onPress={() => navigation.navigate('PersonalInfor', { person })}
+            />
+            <SummaryCard
+              title="工作信息"
+              record={eno ?? {}}
+              fields={workFields(eno)}
+              onPress={() => navigation.navigate('EnoBasic', { person })}
+            />
+            {options?.domainOptions.tax_calc_enable === 1 && (
+              <SummaryCard
+                title="涉税信息"
+                record={tax ?? {}}
+                fields={TAX}
+                onPress={() => navigation.navigate('PersonTaxRelated', { person })}
+              />
+            )}
+          </>
+        );
+      }}
+    </RecordPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { fontSize: type.title, fontWeight: '600', color: color.text },
+  photo: { flex: 1, alignItems: 'flex-end' },
+});

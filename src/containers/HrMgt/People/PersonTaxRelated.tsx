@@ -1,0 +1,81 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
+import { useState } from 'react';
+import { DateSelectRow } from '../../../components/form/DateSelectRow';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { Divider } from '../../../components/Spacers';
+import { getDate } from '../../../helpers/dates';
+import { readRecord } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import { type FieldGroup, RecordView } from '../../../shared/records/RecordView';
+
+const GROUPS: FieldGroup<PersonTax>[] = [
+  {
+    fields: [
+      { title: '证件类型', value: 'idTypeName' },
+      { title: '证件号码', value: 'idno' },
+      { title: '国家地区', value: 'countryRegionName' },
+      { title: '境外人员', value: 'nonMainlandResident', as: 'flag' },
+    ],
+  },
+  {
+    fields: [
+      { title: '入职日期', value: 'employDate', as: 'date' },
+      { title: '雇佣类型', value: 'employTypeName' },
+      { title: '首次就业类型', value: 'firstEmploymentTypeName' },
+    ],
+  },
+  {
+    fields: [
+      { title: '银行账号', value: 'account' },
+      { title: '银行行别', value: 'bankTypeName' },
+      { title: '银行名称', value: 'bankName' },
+      { title: '银行省份', value: 'provinceRegionName' },
+    ],
+  },
+  {
+    fields: [
+      { title: '残疾', value: 'isDisable', as: 'flag' },
+      { title: '残疾等级', value: 'disabilityName' },
+      { title: '残疾证号', value: 'disabledIdno' },
+    ],
+  },
+  {
+    fields: [
+      { title: '烈属', value: 'isMartyrDependent', as: 'flag' },
+      { title: '烈属证号', value: 'martyrDependentIdno' },
+    ],
+  },
+  {
+    fields: [
+      { title: '退役军人', value: 'isVeteran', as: 'flag' },
+      { title: '退役日期', value: 'militaryRetireDate', as: 'date' },
+    ],
+  },
+];
+
+/** What the tax office asks of a person, as it stands on a day. Only what has begun today or later can be changed. */
+export default function PersonTaxRelated({ navigation, route }: ScreenProps<'PersonTaxRelated'>) {
+  const { person } = route.params;
+  const today = getDate(new Date()) ?? '';
+  const [effectDate, setEffectDate] = useState<string>();
+  const edit = (personTaxRelated: PersonTax) =>
+    navigation.navigate('PersonTaxRelatedEdit', { person, personTaxRelated });
+
+  return (
+    <>
+      <Divider />
+      <DateSelectRow title="日期" value={effectDate ?? today} onChange={setEffectDate} />
+      <RecordPage
+        key={effectDate}
+        load={() => readRecord(hr.personTaxRelatedGet({ pid: person.pid, effectDate }))}
+        control={(record) =>
+          (effectDate ?? today) >= today && <HeaderTextButton title="编辑" onPress={() => edit(record)} />
+        }
+      >
+        {(record) => <RecordView record={record} groups={GROUPS} />}
+      </RecordPage>
+    </>
+  );
+}
