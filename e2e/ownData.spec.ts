@@ -1,21 +1,32 @@
-import { expect } from '@playwright/test';
-import { button, choose, test } from './hand';
+import { expect, type Page } from '@playwright/test';
+import { button, choose, chooseToday, test } from './hand';
+import { orderFault, orderNotice } from './practice';
 import { signIn, signInAgain } from './signIn';
 
-test('contacts are entered, kept as a draft, found again and submitted', async ({ page }) => {
-  const company = await signIn(page, 'employee');
+async function openEntry(page: Page) {
   await button(page, '填报个人资料').click();
-  await page.getByRole('button', { name: /^联系人/ }).click();
-  await page.getByRole('button', { name: '添加' }).first().click();
+  await button(page, '个人信息').click();
+}
+
+const refuse = { code: '5001', description: '系统繁忙' };
+
+test('contacts are entered, kept as a draft, found again and submitted, and who keeps the records is told', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await openEntry(page);
+  await button(page, /^联系人/).click();
+  await button(page, '添加').click();
   await button(page, '保存').click();
   await expect(page.getByText('请填写姓名').first()).toBeVisible();
   await page.getByLabel('姓名').fill('沈嘉禾');
+  // The phone's own back loses nothing that was typed.
+  await page.goBack();
+  await page.getByText('继续编辑').click();
   await choose(page, /^性别/, '女');
-  await page.getByRole('button', { name: /^出生日期/ }).click();
-  await page.getByText('确定', { exact: true }).click();
+  await chooseToday(page, /^出生日期/);
   await choose(page, /^证件类型/, '中国护照');
   await page.getByLabel('证件号码').fill('E12345678');
-  await page.getByLabel('手机号').fill('13800001234');
   await choose(page, /^关系/, '配偶');
   await button(page, '保存').click();
   await expect(page.getByText('配偶')).toBeVisible();
@@ -32,12 +43,42 @@ test('contacts are entered, kept as a draft, found again and submitted', async (
   await expect(page.getByText('是否保存草稿？')).toBeHidden();
   await page.getByRole('link', { name: '返回' }).last().click();
   await page.getByText('保存', { exact: true }).click();
-  await expect(button(page, '填报个人资料')).toBeVisible();
 
   await signInAgain(page, 'employee', company);
-  await button(page, '填报个人资料').click();
+  await openEntry(page);
   await expect(page.getByText('沈嘉禾')).toBeVisible();
+  await page.goBack();
+  await page.getByText('草稿', { exact: true }).click();
+  await expect(page.getByText('修改了联系人')).toBeVisible();
   await button(page, '提交').click();
-  await button(page, '填报个人资料').click();
-  await expect(page.getByText('沈嘉禾')).toBeHidden();
+  await expect(page.getByText('居然一个也没有')).toBeVisible();
+  await page.getByText('已提交', { exact: true }).first().click();
+  await expect(button(page, /个人信息.*修改了联系人.*已提交/)).toBeVisible();
+
+  await signInAgain(page, 'administrator', company);
+  await page.getByRole('tab', { name: '频道' }).click();
+  await expect(button(page, /公告.*萧文博修改了个人信息/)).toBeVisible();
+});
+
+test('a notice asks for data; they outlive a service that fails to keep them, and one that fails to give them back', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await orderNotice('employee', company, 'ask#selfEntryAsk', { subject: '请填报微信号' });
+  await page.getByRole('tab', { name: '频道' }).click();
+  await button(page, /请填报微信号/).click();
+  await button(page, /填报通知/).click();
+  await button(page, /^联系信息/).click();
+  await page.getByLabel('微信号').fill('wenbo1985');
+  await button(page, '保存').click();
+  await orderFault('employee', company, { operation: '/myWork/eventDraftSave', refuse });
+  await button(page, '保存草稿').click();
+  await expect(page.getByText('5001 系统繁忙')).toBeVisible();
+  await button(page, '保存草稿').click();
+
+  await orderFault('employee', company, { operation: '/myWork/eventListFromMe', refuse });
+  await button(page, '个人信息').click();
+  await button(page, '重试').click();
+  await button(page, /^联系信息/).click();
+  await expect(page.getByLabel('微信号')).toHaveValue('wenbo1985');
 });

@@ -18,8 +18,8 @@ jest.setTimeout(3_600_000);
 const SCREENS = words(`
   SelfTimePunch AddressBook SelfPf360dFeedback Application Approve TimeAskPrivateLeaveApply TimeAskDutyLeaveApply
   TimeAskOvertimeApply TimeAskPunchMendApply TimeAskShiftExchangeApply TimeAskOffExchangeApply SelfApplyBusinessTravel
-  SelfExpenseApplyExpCashAdvance SelfExpense SelfExpReportDraftModify Grade GradeEdit PaySheetPeriod SelfPersonEntry
-  AfNotify Notify PayAdvice ImailNotify ImailSend OrgSelectModal EmployeeSelectModal EmployeeSingleSelectModal
+  SelfExpenseApplyExpCashAdvance SelfExpense SelfExpReportDraftModify Grade GradeEdit PaySheetPeriod PersonalData
+  SelfPersonEntry AfNotify Notify PayAdvice ImailNotify ImailSend OrgSelectModal EmployeeSelectModal EmployeeSingleSelectModal
   RegionSelectModal SchoolSelectModal MajorSelectModal ExpenseTypeSelectModal JobSelectModal PosSelectModal
   GradeSelectModal LocSelectModal UserSelectModal UserRoleSelectModal PayMonthListModal TimeTypeSelectModal
   CountrySelectModal ProvinceSelectModal LoginSelectMyOneCompany LoginSelectMyOneRole LoginInviteList PersonalInfor

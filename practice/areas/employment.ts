@@ -9,7 +9,6 @@ import { ASSIGNMENTS, type AssignmentKind, employmentOf } from '../world/employm
 import { joinNames } from '../world/joinNames';
 import type { Session } from '../world/sessions';
 
-/** The company's own options; what is not named here has no value. */
 /** An assignment with the names of what it is to. */
 function named(company: Company, row: EnoAssignment): EnoAssignment {
   const { orgs, jobs, positions, locations, employees } = company;

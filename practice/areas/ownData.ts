@@ -1,39 +1,72 @@
+import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
+import { isSame } from '@vorund/korvo-util';
 import type { hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { now } from '../world/dates';
+import { sendMail } from '../world/mails';
+import { ADMINISTRATOR } from '../world/roles';
 import type { Session } from '../world/sessions';
+import { ownSummary } from './persons';
 
 const DRAFT = 0;
 const SUBMITTED = 1;
 
+type Entered = WorkEvent & { person?: PersonSummary; zxfjkc?: { year?: number } };
+
+const PARTS = {
+  basic: '基本信息',
+  birth: '出生信息',
+  address: '联系信息',
+  edus: '学历教育',
+  linkMans: '联系人',
+  physiology: '生理信息',
+  bankAccounts: '银行账号',
+  pictures: '复印件',
+} as const;
+
 const mine = ({ company, me }: Session) => company.workEvents.filter(({ sender }) => sender === me);
 
+/** What was entered, in a line: the parts in which it differs from the records. */
+function abstractOf(session: Session, { person, zxfjkc }: Entered) {
+  if (!person) return `${zxfjkc?.year ?? ''}年度`;
+  const known = ownSummary(session);
+  const parts = Object.keys(PARTS) as (keyof typeof PARTS)[];
+  const changed = parts.filter((part) => !isSame(person[part], known[part])).map((part) => PARTS[part]);
+  return changed.length ? `修改了${changed.join('、')}` : '没有改动';
+}
+
 /** One draft of each kind is kept; submitting takes it along. */
-function keep(
-  session: Session,
-  status: number,
-  { person, zxfjkc, ...event }: WorkEvent & Record<string, unknown>,
-) {
+function keep(session: Session, status: number, entered: Entered) {
   const { company, me } = session;
+  const { person, zxfjkc, ...event } = entered;
   const old = mine(session).find(
     (one) => one.event.status === DRAFT && one.event.eventType === event.eventType,
   );
   if (old) company.workEvents.splice(company.workEvents.indexOf(old), 1);
-  const dataText = JSON.stringify(person ?? zxfjkc);
-  const submitTime = status === SUBMITTED ? now() : undefined;
-  company.workEvents.push({
-    sender: me,
-    event: { ...event, dataText, status, timeInsert: now(), submitTime },
-  });
+  const kept = {
+    ...event,
+    status,
+    abstractStr: abstractOf(session, entered),
+    dataText: JSON.stringify(person ?? zxfjkc),
+    timeInsert: now(),
+    submitTime: status === SUBMITTED ? now() : undefined,
+  };
+  company.workEvents.push({ sender: me, event: kept });
+  return kept;
 }
 
-/** What employees enter about themselves. */
+/** What employees enter about themselves. Who keeps the records is told of what is submitted. */
 export const ownData = play<typeof hrApi>({
   myWorkEventListFromMe: ({ statusList }, session) =>
     mine(session)
       .map(({ event }) => event)
       .filter(({ status }) => statusList.includes(status)),
-  myWorkEventDraftSave: ({ event }, session) => keep(session, DRAFT, event),
-  myWorkEventSubmit: ({ event }, session) => keep(session, SUBMITTED, event),
+  myWorkEventDraftSave: ({ event }, session) => void keep(session, DRAFT, event),
+  myWorkEventSubmit({ event }, session) {
+    const { company, me } = session;
+    const { abstractStr, subject = '' } = keep(session, SUBMITTED, event);
+    const keepers = company.employees.filter(({ roles }) => roles.includes(ADMINISTRATOR));
+    sendMail(company, me, { subject, content: abstractStr }, keepers);
+  },
 });

@@ -63,6 +63,12 @@ const copiesOf = (employee: Employee, file: PersonFile) => {
   return file.copies;
 };
 
+const picturesOf = ({ session, employee, file }: Asked) =>
+  copiesOf(employee, file).map((copy) => ({
+    ...copy,
+    path: session.fileAddress(String(copy.id), copy.name ?? ''),
+  }));
+
 const edusOf = ({ file }: Asked) =>
   file.edus.map((edu) => ({
     ...joinNames(edu),
@@ -73,18 +79,24 @@ const edusOf = ({ file }: Asked) =>
 const linkmenOf = ({ file }: Asked) => file.linkmen.map(joinNames);
 const accountsOf = ({ file }: Asked) => file.accounts.map(joinNames);
 
+const summaryOf = (asked: Asked): PersonSummary => ({
+  name: asked.employee.fullname,
+  basic: basicsOf(asked)[0],
+  birth: identityOf(asked),
+  address: addressesOf(asked)[0],
+  edus: edusOf(asked),
+  linkMans: linkmenOf(asked),
+  physiology: asked.file.physiologies[0],
+  bankAccounts: accountsOf(asked),
+  pictures: picturesOf(asked).map(({ pictureTypeId, ...file }) => ({ fileId: file.id, pictureTypeId, file })),
+});
+
+/** All that the company has of the signed-in, in short. */
+export const ownSummary = (session: Session) => summaryOf(findPerson(session, session.me.pid));
+
 /** What can be read of a person, by the person and by who keeps the records. */
 const READINGS: Record<string, (asked: Asked) => unknown> = {
-  Get: (asked): PersonSummary => ({
-    name: asked.employee.fullname,
-    basic: basicsOf(asked)[0],
-    birth: identityOf(asked),
-    address: addressesOf(asked)[0],
-    edus: edusOf(asked),
-    linkMans: linkmenOf(asked),
-    physiology: asked.file.physiologies[0],
-    bankAccounts: accountsOf(asked),
-  }),
+  Get: summaryOf,
   AttributeGet: ({ employee }): PersonAttribute => ({
     pno: employee.pno,
     name: employee.fullname,
@@ -97,10 +109,8 @@ const READINGS: Record<string, (asked: Asked) => unknown> = {
   LinkmanListGet: linkmenOf,
   PhysiologyListGet: ({ file }) => file.physiologies,
   BankAcountListGet: accountsOf,
-  PictureListGet: ({ session, employee, file, pictureTypeId }) =>
-    copiesOf(employee, file)
-      .filter((copy) => copy.pictureTypeId === Number(pictureTypeId))
-      .map((copy) => ({ ...copy, path: session.fileAddress(String(copy.id), copy.name ?? '') })),
+  PictureListGet: (asked) =>
+    picturesOf(asked).filter((copy) => copy.pictureTypeId === Number(asked.pictureTypeId)),
 };
 
 function findPerson(session: Session, pid: unknown): Asked {

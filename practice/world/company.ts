@@ -125,6 +125,7 @@ export function foundCompany(registration: Registration): Company {
       salary_ratify_way: 1,
       salary_plan_enable: 1,
       grade_step_enable: 1,
+      tax_zxfjkc_enable: 1,
       tax_calc_enable: 1,
     },
     orgs: [{ id: newId(), name: registration.name }],

@@ -8,14 +8,14 @@ interface Props {
   title?: string;
   time: string;
   summary?: string;
-  onPress(): void;
+  onPress?(): void;
   /** Stands at the right of the summary. */
   children?: ReactNode;
 }
 
 /** One piece of work in a list. */
 export const WorkCard = ({ title, time, summary, onPress, children }: Props) => (
-  <PressableCard onPress={onPress} style={styles.card}>
+  <PressableCard onPress={onPress} disabled={!onPress} style={styles.card}>
     <View style={styles.line}>
       <AppText numberOfLines={1} style={styles.title}>
         {title}

@@ -6,7 +6,8 @@ import { NoticeCardList } from './NoticeCardList';
 export default function Notify({ navigation }: ScreenProps<'Notify'>) {
   function fillIn() {
     navigation.popToTop();
-    navigation.navigate('UseOnPC', { title: '填报个人资料' });
+    navigation.navigate('PersonalData');
+    navigation.navigate('SelfPersonEntry');
   }
 
   return (

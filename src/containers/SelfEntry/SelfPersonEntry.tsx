@@ -6,23 +6,31 @@ import { ScrollView } from 'react-native';
 import { SaveButton } from '../../components/form/SaveButton';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { Loaded } from '../../components/list/Loaded';
-import { Divider, ListFooter } from '../../components/Spacers';
-import { listOf, readRecord } from '../../helpers/read';
+import { ListFooter } from '../../components/Spacers';
+import { listOf, read } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
-import { EntryCard } from './EntryCard';
+import { type Card, SUMMARY_CARDS } from '../../shared/person/summaryCards';
+import { SummaryCard } from '../../shared/records/SummaryCard';
 import { contentOf, draftOf, readOwnEvents } from './ownEvents';
 import { useDraftedEntry } from './useDraftedEntry';
 
+/**
+ * The draft that waits, else what the company knows. Without either nothing is entered: it would replace what could not
+ * be read.
+ */
+async function load(): Promise<PersonSummary | undefined> {
+  const events = await readOwnEvents();
+  const draft = draftOf('PERSON', events);
+  const content = draft && contentOf<PersonSummary>(draft);
+  if (content || !events) return content;
+  const answer = await read(hr.personSummaryGet({ context: 'self' }));
+  return answer && (answer.data ?? {});
+}
+
 /** A change of the employee's own data: kept as a draft, and sent to the company as a whole. */
 export default function SelfPersonEntry({ navigation }: ScreenProps<'SelfPersonEntry'>) {
-  async function load(): Promise<PersonSummary> {
-    const draft = draftOf('PERSON', await readOwnEvents());
-    if (draft) return contentOf(draft) ?? {};
-    return (await readRecord(hr.personSummaryGet({ context: 'self' }))) ?? {};
-  }
-
   return <Loaded load={load}>{(person) => <Entry loaded={person} navigation={navigation} />}</Loaded>;
 }
 
@@ -33,55 +41,91 @@ function Entry({ loaded, navigation }: Props) {
   // What is read again later is no edit.
   const [opened] = useState(loaded);
   const [person, setPerson] = useState(opened);
+  const change = (patch: PersonSummary) => setPerson((now) => ({ ...now, ...patch }));
 
-  function change(patch: PersonSummary) {
-    setPerson((now) => ({ ...now, ...patch }));
-  }
-
-  const content = { ...person, name: person.basic?.name, pid: person.basic?.pid, attachments: [] };
-  const event = { eventType: 'PERSON', person: content } as const;
+  const { basic, birth, address, physiology } = person;
+  const lists = {
+    edus: listOf(person.edus),
+    linkMans: listOf(person.linkMans),
+    bankAccounts: listOf(person.bankAccounts),
+    pictures: listOf(person.pictures),
+  };
+  const content = {
+    name: basic?.name,
+    pid: basic?.pid,
+    ...lists,
+    physiology: physiology ?? {},
+    attachments: [],
+  };
+  const event = { eventType: 'PERSON', subject: `${session?.fullname}修改了个人信息` } as const;
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
     isEdited: !isSame(person, opened),
-    draft: () => event,
-    submission: () => ({ ...event, subject: `${session?.fullname}修改了个人信息` }),
+    draft: () => ({ ...event, person: { ...content, basic, birth, address } }),
+    submission: () => ({
+      ...event,
+      person: { ...content, basic: basic ?? {}, birth: birth ?? {}, address: address ?? {} },
+    }),
   });
   useHeader({ right: <HeaderTextButton title="提交" onPress={submitAndLeave} /> });
 
-  const { basic } = person;
-  const edus = listOf(person.edus);
-  const linkMans = listOf(person.linkMans);
+  const open: Record<Card['view'], () => void> = {
+    PersonBasic: () =>
+      navigation.navigate('SelfPersonBasicEntry', { record: basic, onDone: (basic) => change({ basic }) }),
+    PersonalIdentity: () =>
+      navigation.navigate('SelfPersonIdentityEntry', {
+        record: { pno: session?.eno?.pno, ...birth },
+        onDone: (birth) => change({ birth }),
+      }),
+    PersonalAddress: () =>
+      navigation.navigate('SelfPersonAddressEntry', {
+        record: address,
+        onDone: (address) => change({ address }),
+      }),
+    PersonEdu: () =>
+      navigation.navigate('SelfPersonEduEntry', {
+        records: lists.edus,
+        onChange: (edus) => change({ edus }),
+      }),
+    PersonalLinkman: () =>
+      navigation.navigate('SelfPersonLinkMansEntry', {
+        records: lists.linkMans,
+        onChange: (linkMans) => change({ linkMans }),
+      }),
+    PersonalPhysiology: () =>
+      navigation.navigate('SelfPersonPhysiologyEntry', {
+        birth: birth ?? {},
+        physiology: physiology ?? {},
+        onBirth: (birth) => change({ birth }),
+        onPhysiology: (physiology) => change({ physiology }),
+      }),
+    PersonalBankAccount: () =>
+      navigation.navigate('SelfPersonBankAcountEntry', {
+        records: lists.bankAccounts,
+        onChange: (bankAccounts) => change({ bankAccounts }),
+      }),
+    PersonalPicture: () =>
+      navigation.navigate('SelfPersonPictureEntry', {
+        records: lists.pictures,
+        onChange: (pictures) => change({ pictures }),
+      }),
+  };
+
   return (
     <ScrollView>
-      <Divider />
-      <EntryCard
-        title="基本信息"
-        rows={[
-          ['姓名', basic?.name],
-          ['性别', basic?.genderName],
-        ]}
-      />
-      <EntryCard
-        title="学历教育"
-        rows={[
-          ['学历', edus[0]?.eduName],
-          ['学位', edus[0]?.degreeName],
-        ]}
-        onPress={() =>
-          navigation.navigate('SelfPersonEduEntry', {
-            records: edus,
-            onChange: (edus) => change({ edus }),
-          })
-        }
-      />
-      <EntryCard
-        title="联系人"
-        rows={linkMans.map(({ name, mobile }) => [name ?? '', mobile])}
-        onPress={() =>
-          navigation.navigate('SelfPersonLinkMansEntry', {
-            records: linkMans,
-            onChange: (linkMans) => change({ linkMans }),
-          })
-        }
+      {SUMMARY_CARDS.map(({ title, view, lines }) => (
+        <SummaryCard
+          key={title}
+          title={title}
+          record={person}
+          fields={typeof lines === 'function' ? lines(person, false) : lines}
+          onPress={open[view]}
+        />
+      ))}
+      <SummaryCard
+        title="附件"
+        record={person}
+        fields={[]}
+        onPress={() => navigation.navigate('UseOnPC', { title: '附件' })}
       />
       <SaveButton title="保存草稿" onPress={saveAndLeave} />
       <ListFooter />

@@ -11,6 +11,8 @@ export interface OwnEvent extends Pick<WorkEvent, 'subject' | 'abstractStr'> {
   /** The member of this name has what was entered. */
   person?: object;
   zxfjkc?: object;
+  isB2c?: 0 | 1;
+  clienttype?: number;
 }
 
 export const DRAFT = 0;

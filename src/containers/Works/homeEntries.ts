@@ -54,7 +54,7 @@ export const SELF_SERVICE: (Entry & { FilledIcon: Icons.Icon })[] = [
     title: '填报个人资料',
     Icon: Icons.IconWorkPersonalData,
     FilledIcon: Icons.IconWorkPersonalDataSolid,
-    route: 'SelfPersonEntry',
+    route: 'PersonalData',
   },
 ];
 

@@ -3,7 +3,9 @@ import type { ComponentProps } from 'react';
 import { TitleTag } from '../../components/TitleTag';
 import { color } from '../../components/theme';
 
-const STATUSES: Record<string, { title: string; ink: string }> = {
+export type Statuses = Record<string, { title: string; ink: string }>;
+
+const STATUSES: Statuses = {
   0: { title: '待批准', ink: color.orange },
   2: { title: '已批准', ink: color.green },
   3: { title: '已驳回', ink: color.red },
@@ -16,11 +18,13 @@ interface Props extends Pick<ComponentProps<typeof TitleTag>, 'style'> {
   statusId?: string;
   /** Of the request, where its age counts. */
   timeInsert?: string;
+  /** Those of a request for approval, unless it is told. */
+  statuses?: Statuses;
 }
 
-/** How far a request for approval has come. */
-export function StatusTag({ statusId = '', timeInsert, style }: Props) {
-  const status = STATUSES[statusId];
+/** How far something has come that others decide on. */
+export function StatusTag({ statusId = '', timeInsert, statuses = STATUSES, style }: Props) {
+  const status = statuses[statusId];
   if (!status) return null;
   const isRecent = dayjs().diff(timeInsert, 'day') < RECENT_DAYS;
   return <TitleTag title={status.title} color={isRecent ? status.ink : color.placeholder} style={style} />;

@@ -95,11 +95,13 @@ export interface Linkman extends Choice<'gender' | 'idType' | 'socialRelation'> 
   dateTo?: string;
 }
 
+type Measure = number | string | null;
+
 export interface Physiology extends Version {
-  height?: number;
-  weight?: number;
-  waistCircumference?: number;
-  chestCircumference?: number;
+  height?: Measure;
+  weight?: Measure;
+  waistCircumference?: Measure;
+  chestCircumference?: Measure;
 }
 
 interface Bank extends Choice<'bankType' | 'provinceRegion'> {
@@ -133,7 +135,15 @@ export interface PicturesOfType {
   pictureList: Picture[] | null;
 }
 
+/** A copy among what a person enters. */
+export interface EnteredPicture {
+  fileId: Id;
+  pictureTypeId: number;
+  file: Picture;
+}
+
 export interface PersonSummary {
+  pid?: string;
   name?: string;
   basic?: PersonBasic;
   birth?: PersonIdentity;
@@ -142,7 +152,7 @@ export interface PersonSummary {
   physiology?: Physiology;
   linkMans?: Linkman[] | null;
   bankAccounts?: PersonBankAccount[] | null;
-  pictures?: Picture[] | null;
+  pictures?: EnteredPicture[] | null;
   attachments?: { id: Id; name?: string; path?: string }[];
 }
 

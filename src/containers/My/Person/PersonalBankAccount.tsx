@@ -9,23 +9,12 @@ import { idString } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import type { Field } from '../../../shared/records/FieldRows';
+import { accountFields, pastAccountFields } from '../../../shared/person/accountFields';
 import { PastRecords } from '../../../shared/records/PastRecords';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { isInForce } from '../../../shared/records/versions';
-
-const FIELDS: Field<PersonBankAccount>[] = [
-  { title: '账号', value: 'account', mask: 'bank' },
-  { title: '户名', value: 'name' },
-  { title: '银行行别', value: 'bankTypeName' },
-  { title: '银行名称', value: 'bankName' },
-  { title: '银行省份', value: 'provinceRegionName' },
-  { title: '备注', value: 'comment' },
-  { title: '启用日期', value: 'dateFrom', as: 'date' },
-];
-const PAST_FIELDS: typeof FIELDS = [...FIELDS, { title: '停用日期', value: 'dateTo', as: 'date' }];
 
 /** Where a person's money goes. */
 export default function PersonalBankAccount({ navigation, route }: ScreenProps<'PersonalBankAccount'>) {
@@ -76,14 +65,14 @@ export default function PersonalBankAccount({ navigation, route }: ScreenProps<'
                 key={account.id}
                 record={account}
                 isPrimary={isOn(account.isPrimary)}
-                fields={FIELDS}
+                fields={accountFields}
                 actions={actionsOf(account, active)}
               />
             ))}
             <PastRecords
               title="停用的"
               records={accounts}
-              fields={PAST_FIELDS}
+              fields={pastAccountFields}
               actionsOf={(account) => actionsOf(account, active)}
             />
           </>

@@ -1,10 +1,17 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { readRecord } from '../../../helpers/read';
+import type { Linkman, PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
+import { listOf, readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
+import { SUMMARY_CARDS } from '../../../shared/person/summaryCards';
+import { primaryFirst } from '../../../shared/records/primaryFirst';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { SummaryCard } from '../../../shared/records/SummaryCard';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
-import { SUMMARY_CARDS } from './summaryCards';
+import { isInForce } from '../../../shared/records/versions';
+
+/** Those in force, and the one that counts most before the others. */
+const currentFirst = <R extends Linkman | PersonBankAccount>(records?: R[] | null) =>
+  primaryFirst(listOf(records).filter(isInForce));
 
 /** All that the company keeps about a person, in short. */
 export default function PersonalInfor({ navigation, route }: ScreenProps<'PersonalInfor'>) {
@@ -17,7 +24,10 @@ export default function PersonalInfor({ navigation, route }: ScreenProps<'Person
       readRecord(hr.personSummaryGet(asked)),
       readRecord(hr.personAttribute(asked)),
     ]);
-    return summary && { summary, personAttribute };
+    if (!summary) return;
+    const { linkMans, bankAccounts } = summary;
+    const current = { linkMans: currentFirst(linkMans), bankAccounts: currentFirst(bankAccounts) };
+    return { summary: { ...summary, ...current }, personAttribute };
   }
 
   return (

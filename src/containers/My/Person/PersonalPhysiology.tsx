@@ -8,25 +8,13 @@ import { readList, readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { colourFields } from '../../../shared/person/identityFields';
 import { hideNumber } from '../../../shared/person/masks';
+import { measurementFields } from '../../../shared/person/measurementFields';
 import { type Field, FieldRows } from '../../../shared/records/FieldRows';
 import { PastRecords } from '../../../shared/records/PastRecords';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
 import { currentOf, offerChanges, periodOf } from '../../../shared/records/versions';
-
-const measure = (title: string, key: keyof Physiology, unit: string): Field<Physiology> => ({
-  title: `${title}\u00A0\u00A0(${unit})`,
-  value: (record) => record[key] && `${record[key]}${unit}`,
-  mask: hideNumber,
-});
-
-const FIELDS = [
-  measure('身高', 'height', 'cm'),
-  measure('体重', 'weight', 'kg'),
-  measure('腰围', 'waistCircumference', 'cm'),
-  measure('胸围', 'chestCircumference', 'cm'),
-];
 
 /** Of a version that is no longer in force, which hides the height alone. */
 const PAST_FIELDS: Field<Physiology>[] = [
@@ -84,7 +72,7 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
           <HeadingRow title="后天生理信息">
             {!isOwn && <MoreButton onPress={() => offer(versions)} />}
           </HeadingRow>
-          <FieldRows record={currentOf(versions) ?? {}} fields={FIELDS} />
+          <FieldRows record={currentOf(versions) ?? {}} fields={measurementFields} />
           <PastRecords
             title="以前的"
             records={versions}

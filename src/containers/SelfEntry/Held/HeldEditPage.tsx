@@ -7,7 +7,7 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import type { HeldForm } from './heldKind';
 
-type Props<R extends object, V extends object> = HeldRecord<R> & { kind: HeldForm<R, V> };
+type Props<R extends object, V extends object> = HeldRecord<R> & { kind: Omit<HeldForm<R, V>, 'editRoute'> };
 
 /** Fills in one record, and hands it back when it is saved. What the form does not show stays in it as a rule. */
 export function HeldEditPage<R extends object, V extends object>(props: Props<R, V>) {

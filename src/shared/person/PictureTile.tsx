@@ -1,8 +1,8 @@
 import type { Picture } from '@vorund/korvo-hr-model/lib/records/person';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { IconAdd, IconCloseFill, IconFileImage } from '../../../components/icons';
-import { color, radius, space } from '../../../components/theme';
-import { StoredImage } from '../../../shared/StoredImage';
+import { IconAdd, IconCloseFill, IconFileImage } from '../../components/icons';
+import { color, radius, space } from '../../components/theme';
+import { StoredImage } from '../StoredImage';
 
 /** Two side by side. */
 const useSize = () => ({ width: (useWindowDimensions().width - space(4 + 3 + 4)) / 2, height: 103 });

@@ -1,13 +1,12 @@
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import { isOn } from '../../../components/form/BoolItem';
-import { hideIdentityCard, hideName, hideNumber } from '../../../shared/person/masks';
-import type { Field } from '../../../shared/records/FieldRows';
-import { primaryFirst } from '../../../shared/records/primaryFirst';
-import { isInForce } from '../../../shared/records/versions';
+import { isOn } from '../../components/form/BoolItem';
+import { listOf } from '../../helpers/records';
+import type { Field } from '../records/FieldRows';
+import { hideIdentityCard, hideName, hideNumber } from './masks';
 
 type Line = Field<PersonSummary> & { isPrimary?: boolean };
 
-interface Card {
+export interface Card {
   title: string;
   view:
     | 'PersonBasic'
@@ -68,13 +67,11 @@ export const SUMMARY_CARDS: Card[] = [
     title: '联系人',
     view: 'PersonalLinkman',
     lines: ({ linkMans }, isOwn) =>
-      primaryFirst(linkMans ?? [])
-        .filter(isInForce)
-        .map(({ name = '', mobile }) => ({
-          title: (isOwn ? hideName(name) : name) ?? '',
-          value: () => mobile,
-          mask: 'mobile',
-        })),
+      listOf(linkMans).map(({ name, mobile }) => ({
+        title: (isOwn ? hideName(name) : name) ?? '',
+        value: () => mobile,
+        mask: 'mobile',
+      })),
   },
   {
     title: '生理信息',
@@ -92,14 +89,12 @@ export const SUMMARY_CARDS: Card[] = [
     title: '银行账号',
     view: 'PersonalBankAccount',
     lines: ({ bankAccounts }) =>
-      primaryFirst(bankAccounts ?? [])
-        .filter(isInForce)
-        .map(({ bankTypeName, account, isPrimary }) => ({
-          title: bankTypeName ?? '',
-          isPrimary: isOn(isPrimary),
-          value: () => account,
-          mask: 'bank',
-        })),
+      listOf(bankAccounts).map(({ bankTypeName, account, isPrimary }) => ({
+        title: bankTypeName ?? '',
+        isPrimary: isOn(isPrimary),
+        value: () => account,
+        mask: 'bank',
+      })),
   },
   { title: '复印件', view: 'PersonalPicture', lines: PICTURES.map((title) => ({ title, value: () => '' })) },
 ];

@@ -1,0 +1,31 @@
+import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
+import { WorkCard } from '../../components/list/WorkCard';
+import { TextButton } from '../../components/TextButton';
+import { showFailure } from '../../components/toast';
+import { prettyTimestamp } from '../../helpers/prettyTime';
+import { EVENT_KINDS } from './eventKinds';
+import { contentOf, submitEvent } from './ownEvents';
+
+/** A draft, to go on with or to submit as it is. */
+export function DraftCard({ draft }: { draft: WorkEvent }) {
+  const { eventType, subject, abstractStr, timeInsert } = draft;
+  const kind = eventType && EVENT_KINDS[eventType];
+
+  function submit() {
+    if (!kind) return;
+    const content = contentOf(draft);
+    if (!content) return showFailure('草稿内容无法读取，请重新填报');
+    void submitEvent({ eventType, subject, abstractStr, ...kind.eventOf(content) });
+  }
+
+  return (
+    <WorkCard
+      title={kind?.title}
+      time={prettyTimestamp(timeInsert)}
+      summary={abstractStr}
+      onPress={kind?.open}
+    >
+      {kind && <TextButton title="提交" onPress={submit} />}
+    </WorkCard>
+  );
+}

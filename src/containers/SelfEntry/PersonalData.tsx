@@ -1,0 +1,64 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { IconSelfPersonEntry, IconSelfTaxZxfjkcEntry } from '../../components/icons';
+import { Loaded } from '../../components/list/Loaded';
+import { MenuRow } from '../../components/list/MenuRow';
+import { SegmentedFilter } from '../../components/list/SegmentedFilter';
+import { WorkList } from '../../components/list/WorkList';
+import { Divider } from '../../components/Spacers';
+import { read } from '../../helpers/read';
+import { orderBy } from '../../helpers/records';
+import { DraftCard } from './DraftCard';
+import { EVENT_KINDS } from './eventKinds';
+import { DRAFT, readOwnEvents } from './ownEvents';
+import { SubmittedCard } from './SubmittedCard';
+
+const TABS = [
+  { key: 'fill', title: '填报' },
+  { key: 'draft', title: '草稿' },
+  { key: 'submitted', title: '已提交' },
+];
+
+const DEDUCTIONS = 'tax_zxfjkc_enable';
+
+/** Where the company doesn't say so, no deductions are declared here. */
+async function readOption() {
+  const action = hr.systemOptionValueBatchGet({ optionItemList: [{ type: 'domain', optionId: DEDUCTIONS }] });
+  const answer = await read(action, { isQuiet: true });
+  return { hasDeductions: answer?.data?.domainOptions[DEDUCTIONS] === 1 };
+}
+
+const readDrafts = async () => (await readOwnEvents())?.filter(({ status }) => status === DRAFT);
+
+async function readSubmitted() {
+  const events = await readOwnEvents();
+  const submitted = events?.filter(({ status }) => status !== DRAFT);
+  return submitted && orderBy(submitted, 'submitTime').reverse();
+}
+
+const keyOf = ({ eventType, timeInsert }: WorkEvent) => `${eventType} ${timeInsert}`;
+
+/** What employees can enter about themselves, what of it is a draft, and what the company has received. */
+export default function PersonalData() {
+  const [activeKey, setActiveKey] = useState('fill');
+  const { PERSON, ZXFJKC } = EVENT_KINDS;
+  return (
+    <SegmentedFilter tabs={TABS} activeKey={activeKey} onChange={setActiveKey}>
+      <Loaded load={readOption}>
+        {({ hasDeductions }) => (
+          <ScrollView>
+            <Divider />
+            <MenuRow icon={<IconSelfPersonEntry />} title={PERSON.title} onPress={PERSON.open} />
+            {hasDeductions && (
+              <MenuRow icon={<IconSelfTaxZxfjkcEntry />} title={ZXFJKC.title} onPress={ZXFJKC.open} />
+            )}
+          </ScrollView>
+        )}
+      </Loaded>
+      <WorkList load={readDrafts} idOf={keyOf} renderItem={(draft) => <DraftCard draft={draft} />} />
+      <WorkList load={readSubmitted} idOf={keyOf} renderItem={(event) => <SubmittedCard event={event} />} />
+    </SegmentedFilter>
+  );
+}

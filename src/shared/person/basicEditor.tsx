@@ -1,0 +1,163 @@
+import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
+import { isOn } from '../../components/form/BoolItem';
+import { membersOf } from '../../components/form/choices';
+import { Divider } from '../../components/Spacers';
+import { checkBy } from '../../helpers/checkBy';
+import { idString } from '../../helpers/idString';
+import { idnoValidator, nameValidator } from '../../helpers/validators';
+import { fromDictionary } from '../../navigation/fromDictionary';
+import { pick } from '../../navigation/pick';
+import { PhotoRow } from '../files/PhotoRow';
+import type { RecordEditor } from '../records/recordEditor';
+import { CHINA } from './china';
+import { chooseCountry } from './chooseCountry';
+import { IDENTITY_CARD, isSameId, ofIdType } from './identityDocument';
+
+const PARTY_MEMBER = '1';
+
+interface Values extends PersonBasic {
+  photo: { id?: string; path?: string } | null;
+  /** The number that the company knows. */
+  knownIdno?: string;
+}
+
+const flag = (value: Parameters<typeof isOn>[0]) => (isOn(value) ? 1 : 0);
+const name = (max: number) => checkBy(nameValidator, { max });
+const numberRow = (isOpen: boolean) => ({ editable: isOpen, placeholder: isOpen ? undefined : '不可编辑' });
+
+/** Name, documents and standing of a person. */
+export const basicEditor: RecordEditor<PersonBasic, Values> = {
+  valuesOf: ({ avatarFileId, avatarFilePath, ...basic }) => ({
+    ...basic,
+    photo: avatarFilePath ? { id: avatarFileId, path: avatarFilePath } : null,
+    knownIdno: basic.idno,
+    ...(!basic.idTypeId && membersOf('idType', IDENTITY_CARD)),
+    ...(!basic.countryRegionId && membersOf('countryRegion', CHINA)),
+    nonMainlandResident: flag(basic.nonMainlandResident),
+    isRuralDomicile: flag(basic.isRuralDomicile),
+    isDisable: flag(basic.isDisable),
+    isMartyrDependent: flag(basic.isMartyrDependent),
+    isVeteran: flag(basic.isVeteran),
+  }),
+  table: (values) => [
+    { row: 'text', field: 'name', title: '姓名', required: true, check: name(10) },
+    {
+      row: 'own',
+      field: 'photo',
+      title: '照片',
+      draw: (bound) => <PhotoRow {...bound} genderId={values.genderId ?? undefined} />,
+    },
+    <Divider key="documents" />,
+    {
+      row: 'named',
+      field: 'gender',
+      title: '性别',
+      required: true,
+      pick: fromDictionary('dic_gender', '选择性别'),
+    },
+    {
+      row: 'named',
+      field: 'idType',
+      title: '证件类型',
+      required: true,
+      pick: (value) => pick('IdTypeSelectModal', { title: '选择证件类型', value }),
+      changes: (chosen) => ofIdType(chosen, values),
+    },
+    {
+      row: 'text',
+      field: 'idno',
+      title: '证件号码',
+      required: true,
+      check: checkBy(idnoValidator, {}, { idTypeId: values.idTypeId ?? null, genderId: values.genderId }),
+    },
+    {
+      row: 'named',
+      field: 'countryRegion',
+      title: '国家地区',
+      pick: (value) => pick('CountrySelectModal', { value }),
+      changes: (chosen) =>
+        isSameId(chosen, values.countryRegionId) ? undefined : chooseCountry(chosen, values.idTypeId),
+    },
+    <Divider key="names" />,
+    { row: 'text', field: 'nickname', title: '别名', check: name(8) },
+    { row: 'text', field: 'nameUsed', title: '曾用名', check: name(10) },
+    {
+      row: 'named',
+      field: 'maritalStatus',
+      title: '婚姻状况',
+      pick: fromDictionary('dic_marital_status', '选择婚姻状况'),
+    },
+    <Divider key="standing" />,
+    {
+      row: 'named',
+      field: 'profTitle',
+      title: '技术职称',
+      pick: (value) => pick('DirDicSelectModal', { title: '选择职称', tableName: 'dic_prof_title', value }),
+    },
+    {
+      row: 'named',
+      field: 'politicsStatus',
+      title: '政治面貌',
+      pick: fromDictionary('dic_politics_status', '选择政治面貌'),
+    },
+    {
+      row: 'date',
+      field: 'partyDate',
+      title: '入党时间',
+      disabled: idString(values.politicsStatusId) !== PARTY_MEMBER,
+    },
+    { row: 'text', field: 'title', title: '头衔', check: name(3) },
+    { row: 'date', field: 'firstEmpDate', title: '参加工作日期' },
+    <Divider key="residence" />,
+    { row: 'text', field: 'nameCn', title: '中文姓名', check: name(8) },
+    { row: 'flag', field: 'nonMainlandResident', title: '境外人员' },
+    { row: 'flag', field: 'isRuralDomicile', title: '农村户籍' },
+    <Divider key="disability" />,
+    {
+      row: 'flag',
+      field: 'isDisable',
+      title: '残疾',
+      changes: (isDisable) => ({ isDisable, ...membersOf('disability'), disabledIdno: undefined }),
+    },
+    {
+      row: 'named',
+      field: 'disability',
+      title: '残疾等级',
+      disabled: !isOn(values.isDisable),
+      pick: fromDictionary('dic_disability', '选择残疾等级'),
+      changes: (chosen) => ({ ...membersOf('disability', chosen), disabledIdno: undefined }),
+    },
+    {
+      row: 'text',
+      field: 'disabledIdno',
+      title: '残疾证号',
+      ...numberRow(isOn(values.isDisable)),
+    },
+    <Divider key="martyr" />,
+    {
+      row: 'flag',
+      field: 'isMartyrDependent',
+      title: '烈属',
+      changes: (isMartyrDependent) => ({ isMartyrDependent, martyrDependentIdno: undefined }),
+    },
+    {
+      row: 'text',
+      field: 'martyrDependentIdno',
+      title: '烈属证号',
+      ...numberRow(isOn(values.isMartyrDependent)),
+    },
+    <Divider key="army" />,
+    { row: 'flag', field: 'isVeteran', title: '退伍军人' },
+    {
+      row: 'date',
+      field: 'militaryRetireDate',
+      title: '退役日期',
+      disabled: !isOn(values.isVeteran),
+    },
+  ],
+  recordOf: ({ photo, knownIdno, ...basic }) => ({
+    ...basic,
+    avatarFileId: photo?.id,
+    avatarFilePath: photo?.path,
+  }),
+};

@@ -1,0 +1,68 @@
+import type { IdType } from '@vorund/korvo-basic-model/lib/records/dictionary';
+import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
+import { type ChosenRow, membersOf } from '../../components/form/choices';
+import { idString } from '../../helpers/idString';
+import { CHINA, isChina } from './china';
+
+export const IDENTITY_CARD = { id: 1, name: '居民身份证' };
+
+/** The documents of people from outside the mainland. */
+const FOREIGN_ID_TYPES = ['41', '42', '43', '44'];
+
+/** Regions whose people have documents of their own. */
+const REGIONS: Record<string, { idTypes: string[]; hint: string }> = {
+  344: {
+    idTypes: ['21', '23', '25'],
+    hint: '[证件类型]需为"港澳居民居住证"、"港澳居民来往内地通行证"或"香港永久性居民身份证"',
+  },
+  446: {
+    idTypes: ['21', '23', '27'],
+    hint: '[证件类型]需为"港澳居民居住证"、"港澳居民来往内地通行证"或"澳门特别行政区永久性居民身份证"',
+  },
+};
+
+interface Values extends PersonBasic {
+  /** The number that the company knows. */
+  knownIdno?: string;
+}
+
+type Chosen = ChosenRow | null;
+
+export const isSameId = (one: Chosen, other: unknown) => idString(one?.id) === idString(other);
+
+/**
+ * What another kind of document changes: it tells where its holder is from, and the number was that of the former one.
+ * The same kind changes nothing.
+ */
+export function ofIdType(chosen: Chosen, { idTypeId, knownIdno }: Values): Partial<Values> | undefined {
+  if (!chosen || isSameId(chosen, idTypeId)) return;
+  const { countryRegionId: id, countryRegionName: name } = chosen as IdType;
+  const isForeign = FOREIGN_ID_TYPES.includes(String(chosen.id));
+  return {
+    ...membersOf('idType', chosen),
+    ...membersOf('countryRegion', isForeign ? null : { id, name }),
+    nonMainlandResident: isForeign ? 1 : 0,
+    idno: isSameId(IDENTITY_CARD, chosen.id) ? knownIdno : undefined,
+  };
+}
+
+/** What to tell whose document is none of the region's. */
+export function hintFor(country: Chosen, idTypeId: unknown) {
+  const region = REGIONS[String(country?.id)];
+  return region?.idTypes.includes(String(idTypeId)) ? undefined : region?.hint;
+}
+
+/** What a country changes; a document that is none of its people's has to be chosen anew. */
+export function ofCountry(chosen: Chosen, idTypeId: unknown) {
+  if (isChina(chosen?.id))
+    return {
+      ...membersOf('countryRegion', CHINA),
+      ...membersOf('idType', IDENTITY_CARD),
+      nonMainlandResident: 0 as const,
+    };
+  return {
+    ...membersOf('countryRegion', chosen),
+    ...(hintFor(chosen, idTypeId) && membersOf('idType')),
+    nonMainlandResident: 1 as const,
+  };
+}

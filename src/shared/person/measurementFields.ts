@@ -1,0 +1,34 @@
+import type { Physiology } from '@vorund/korvo-hr-model/lib/records/person';
+import type { Field } from '../records/FieldRows';
+import type { RecordEditor } from '../records/recordEditor';
+import { hideNumber } from './masks';
+
+const MEASURES = [
+  { field: 'height', title: '身高', unit: 'cm' },
+  { field: 'weight', title: '体重', unit: 'kg' },
+  { field: 'waistCircumference', title: '腰围', unit: 'cm' },
+  { field: 'chestCircumference', title: '胸围', unit: 'cm' },
+] as const;
+
+/** A person's measurements. */
+export const measurementFields: Field<Physiology>[] = MEASURES.map(({ field, title, unit }) => ({
+  title: `${title}\u00A0\u00A0(${unit})`,
+  value: (record) => record[field] && `${record[field]}${unit}`,
+  mask: hideNumber,
+}));
+
+type Typed = Partial<Record<(typeof MEASURES)[number]['field'], string>>;
+
+/** Takes them as they are typed. */
+export const measurementEditor: RecordEditor<Physiology, Typed> = {
+  valuesOf: (record) => Object.fromEntries(MEASURES.map(({ field }) => [field, String(record[field] ?? '')])),
+  table: () =>
+    MEASURES.map(({ field, title, unit }) => ({
+      row: 'text',
+      field,
+      title: `${title}(${unit})`,
+      placeholder: '请录入',
+      textInputKeyboardType: 'decimal-pad',
+    })),
+  recordOf: (values) => values,
+};
