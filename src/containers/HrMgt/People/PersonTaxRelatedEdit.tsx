@@ -12,7 +12,9 @@ import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
-import { CHINA, chooseCountry, IDENTITY_CARD } from '../../../shared/person/chooseCountry';
+import { CHINA } from '../../../shared/person/china';
+import { chooseCountry } from '../../../shared/person/chooseCountry';
+import { IDENTITY_CARD } from '../../../shared/person/identityDocument';
 import { useBankChoice } from '../../../shared/person/useBankChoice';
 
 const NUMBER_MISSING = '请填写身份证件号码';
