@@ -61,6 +61,7 @@ test('after a failure nobody reads the records of who used the phone before', as
   await expect(former.first()).toBeVisible();
   await page.goBack();
   await page.goBack();
+  await button(page, '设置').click();
   await button(page, '退出登录').click();
 
   await fillIn(page, 'manager', company);

@@ -96,6 +96,7 @@ test('who signs out is signed out at once, however slow the service is, and afte
   const company = await signIn(page, 'employee');
   await orderFault('employee', company, { operation: '/plfuser/logout', delay: 30_000 });
   await page.getByRole('tab', tab('我的')).click();
+  await page.getByRole('button', { name: '设置' }).click();
   await page.getByRole('button', { name: '退出登录' }).click();
   await expect(page.getByRole('heading', { name: '手机号登录' })).toBeVisible();
   await page.reload();

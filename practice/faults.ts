@@ -2,7 +2,7 @@ import type { Json } from '@vorund/korvo-util';
 import { Refusal } from './refusal';
 import { mobileOfToken } from './world/codes';
 import { findSession } from './world/sessions';
-import { findWorld, userOf, type World } from './world/worlds';
+import { findWorld, userOf, type World, worldOfMobile } from './world/worlds';
 
 /** What a test ordered for the next answers of one operation, in the world of one mobile number. */
 export interface Fault {
@@ -40,5 +40,5 @@ function worldOfRequest({ sessionId, mobile, token, cid }: Json): World | undefi
   if (sessionId) return findSession(sessionId)?.user.world;
   if (cid) return findWorld(cid);
   const number = mobile ?? mobileOfToken(token);
-  return number && userOf(number).world;
+  return number && worldOfMobile(number);
 }

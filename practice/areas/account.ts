@@ -1,8 +1,10 @@
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import type { Session } from '../world/sessions';
-import { changeFullname } from '../world/worlds';
+import { changeFullname, type User } from '../world/worlds';
 import { findFile } from './files';
+
+const mailServers = new WeakMap<User, unknown>();
 
 /** What an account keeps beside its way in: name, picture, and the devices that want notices. */
 export const account = {
@@ -22,6 +24,8 @@ export const account = {
     sysImportResultGet: () => ({ isFinished: 1 }),
   }),
   ...play<typeof hrApi>({
+    myPersonSmtpConfigGet: (_, { user }) => mailServers.get(user) ?? null,
+    myPersonSmtpConfigUpdate: ({ smtpConfig }, { user }) => void mailServers.set(user, smtpConfig),
     myPersonUserGet: (_, session) => ({
       userId: session.user.userId,
       fullName: session.user.fullname,

@@ -65,6 +65,9 @@ export function userOf(mobile: string): User {
   return user;
 }
 
+/** Asks for no account yet. */
+export const worldOfMobile = (mobile: string) => users.get(mobile)?.world ?? worldOf(mobile.slice(-4));
+
 /** The picture that an employee has given the account. */
 export const avatarIdOf = ({ mobile }: Employee) => users.get(mobile)?.avatarFileId;
 

@@ -16,8 +16,20 @@ export function postLoginFlow() {
   const { sessionId } = getState().user;
   if (!sessionId) return;
   registerForPush((vendor, token) => dispatch(SAVE_TOKEN[vendor]({ sessionId, token })));
+  joinColleagues();
+}
+
+/** What a session needs in each company: its chat, and who works there. */
+export function joinColleagues() {
+  const { sessionId } = getState().user;
   dispatch(basic.imXmppConnect({ sessionId, onError: tellEnd }));
   dispatch(hr.addressBookPrimaryGet({ sessionId }));
+}
+
+/** Nothing of the former company goes on, or is shown, once the session is on its way to another company or role. */
+export function leaveCompany() {
+  dispatch(basic.imXmppDisconnect());
+  dispatch(basic.userUpdateState({ session: null }));
 }
 
 /** Who is signed out from elsewhere, maybe with the phone in a pocket, reads why when they look again. */

@@ -4,8 +4,10 @@ import { AppText } from '../components/AppText';
 import { ask } from '../components/ask';
 import { IconUpdate } from '../components/icons';
 import { color, space, type } from '../components/theme';
+import { showHint } from '../components/toast';
 import { appConfig } from '../config/appConfig';
 import { updateActions, type VersionInfo } from '../helpers/models';
+import { read } from '../helpers/read';
 import { run } from '../helpers/store';
 import { loadScreens } from '../navigation/loadScreens';
 import { navigation } from '../navigation/navigation';
@@ -15,6 +17,15 @@ export async function offerUpdate() {
   const answer = await run(updateActions.updateCheckVersion());
   const info = answer.data as VersionInfo | null;
   if (succeeded(answer) && info?.version && info.version !== appConfig.VERSION) showUpdate(info);
+}
+
+/** Looks for another version for a person who has asked, and reads whatever comes of it. */
+export async function lookForUpdate() {
+  const answer = await read({ action: updateActions.updateCheckVersion(), busy: '正在查询' });
+  if (!answer) return;
+  const info = answer.data ?? {};
+  if (info.version === appConfig.VERSION) showHint('当前已是最新版本');
+  else showUpdate(info);
 }
 
 function showUpdate({ version, packageFileName }: VersionInfo) {

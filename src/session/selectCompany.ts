@@ -6,7 +6,7 @@ import { listOf } from '../helpers/read';
 import { dispatch, run } from '../helpers/store';
 import { navigation, startAt } from '../navigation/navigation';
 import type { Routes } from '../navigation/routes';
-import { postLoginFlow } from './afterLogin';
+import { leaveCompany, postLoginFlow } from './afterLogin';
 
 interface Selection {
   /** The next screen takes the calling one's place. */
@@ -46,7 +46,7 @@ export async function selectMyCompany({
 }: Selection & { skipCheckInvite?: boolean } = {}) {
   const selection = called(given);
   // Who comes back here may have had another company or role before.
-  dispatch(basic.userUpdateState({ session: null }));
+  leaveCompany();
   if (!skipCheckInvite) {
     const answer = await run(basic.userCompanyInviteListGet());
     if (!succeeded(answer)) return fail(selection, answer);

@@ -16,8 +16,8 @@ import { loadScreens } from '../../navigation/loadScreens';
 import type { ScreenProps } from '../../navigation/routes';
 import { terminalType, uniqueId } from '../../platform/device';
 import { selectMyCompany } from '../../session/selectCompany';
-import { CodeButton } from './CodeButton';
-import { useCodeRequest } from './useCodeRequest';
+import { CodeButton } from '../../shared/verification/CodeButton';
+import { useCodeRequest } from '../../shared/verification/useCodeRequest';
 
 const MOBILE = /^(\+?86)?0?1[3-9]\d{9}$/;
 

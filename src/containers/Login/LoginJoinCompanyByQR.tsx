@@ -3,9 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
 import { Loaded } from '../../components/list/Loaded';
-import { color, radius, space, type } from '../../components/theme';
+import { color, space } from '../../components/theme';
 import { readList, readRecord } from '../../helpers/read';
 import type { ScreenProps } from '../../navigation/routes';
+import { CompanyCard } from '../../shared/CompanyCard';
 import { CompanyLogo } from '../../shared/CompanyLogo';
 import { Footer } from './Footer';
 
@@ -27,12 +28,10 @@ export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<
       {([{ name, logo, isMine }]) => (
         <View style={styles.screen}>
           <View style={styles.content}>
-            <AppText style={styles.id}>企业 ID: {companyId}</AppText>
-            <View style={styles.card}>
-              <CompanyLogo logoFilePath={logo} />
-              <AppText style={styles.name}>{name}</AppText>
-              {isMine && <AppText style={styles.mine}>您已在该企业中</AppText>}
-            </View>
+            <AppText style={styles.label}>企业 ID: {companyId}</AppText>
+            <CompanyCard picture={<CompanyLogo logoFilePath={logo} />} name={name}>
+              {isMine && <AppText style={styles.label}>您已在该企业中</AppText>}
+            </CompanyCard>
           </View>
           {!isMine && (
             <Footer>
@@ -51,14 +50,5 @@ export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flex: 1, padding: space(4), gap: space(3) },
-  id: { color: color.label },
-  card: {
-    alignItems: 'center',
-    gap: space(3),
-    padding: space(6),
-    borderRadius: radius,
-    backgroundColor: color.surface,
-  },
-  name: { fontSize: type.title, textAlign: 'center' },
-  mine: { color: color.label },
+  label: { color: color.label },
 });

@@ -2,12 +2,17 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
 import { Loaded } from '../../components/list/Loaded';
 import { readList } from '../../helpers/read';
+import { leaveTabs } from '../../navigation/navigation';
+import { leaveCompany } from '../../session/afterLogin';
 import { selectMyRole } from '../../session/selectCompany';
 import { ChooseOne } from './ChooseOne';
 import { runSteps } from './runSteps';
 
+/** While signing in, or from the tabs of one company on the way to another. */
 export default function LoginSelectMyOneCompany() {
   async function enter({ id }: NamedCompany) {
+    leaveCompany();
+    leaveTabs();
     const waiting = await runSteps(basic.userSelectOneCompany({ companyId: id }), basic.userGetSession());
     if (waiting !== undefined) await selectMyRole({ waiting });
   }

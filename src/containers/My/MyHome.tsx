@@ -1,9 +1,8 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { AppText } from '../../components/AppText';
-import { Button } from '../../components/Button';
 import * as Icons from '../../components/icons';
 import { MenuRow } from '../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
@@ -12,7 +11,6 @@ import { useUser } from '../../helpers/session';
 import { run } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
 import type { RouteName } from '../../navigation/routes';
-import { signOut } from '../../session/signOut';
 import { MyAvatar } from '../../shared/MyAvatar';
 
 interface Entry {
@@ -38,8 +36,8 @@ const GROUPS: Entry[][] = [
     { title: '个税年度申报', Icon: Icons.IconSelfTaxNdsb },
   ],
   [{ title: '社保查询', Icon: Icons.IconSelfSocialSecurity }],
-  [{ title: '设置', Icon: Icons.IconSelfSetup }],
-  [{ title: '建议与反馈', Icon: Icons.IconEdit }],
+  [{ title: '设置', Icon: Icons.IconSelfSetup, route: 'MySetup' }],
+  [{ title: '建议与反馈', Icon: Icons.IconEdit, route: 'Feedback' }],
 ];
 
 const open = ({ title, route }: Omit<Entry, 'Icon'>) =>
@@ -58,7 +56,12 @@ export default function MyHome() {
 
   return (
     <ScrollView style={styles.screen}>
-      <View style={styles.person}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="账户"
+        onPress={() => navigation.navigate('MyAccount')}
+        style={styles.person}
+      >
         <MyAvatar filePath={user?.avatarFilePath} />
         <View style={styles.names}>
           <AppText numberOfLines={1} style={styles.name}>
@@ -68,7 +71,8 @@ export default function MyHome() {
             {[session?.company?.name, session?.role?.name].filter(Boolean).join(' · ')}
           </AppText>
         </View>
-      </View>
+        <Icons.IconRight />
+      </Pressable>
       {GROUPS.map((entries) => (
         <View key={entries[0].title}>
           <Divider />
@@ -82,8 +86,6 @@ export default function MyHome() {
           ))}
         </View>
       ))}
-      <Divider />
-      <Button title="退出登录" kind="danger" onPress={signOut} style={styles.signOut} />
       <ListFooter />
     </ScrollView>
   );
@@ -101,5 +103,4 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: space(1) },
   name: { fontSize: type.title, fontWeight: '600' },
   company: { color: color.label },
-  signOut: { marginHorizontal: space(4) },
 });

@@ -41,4 +41,17 @@ export type MyParams = {
   SelfExpCashAdvanceRepay: undefined;
   SelfExpenseLoanFLowQuery: undefined;
   SelfExpenseSum: undefined;
+  MySetup: undefined;
+  MySmtp: undefined;
+  MyAccount: undefined;
+  MyFullNameChange: { fullName?: string };
+  MyAccontMobile: undefined;
+  ChangeMyMobile: undefined;
+  /** The token names the request for the code. Some services send the code along. */
+  ChangeMyMobileVerificationCode: { token?: string; code?: string; mobile: string };
+  Unbind: { type: 'wechat' | 'alipay' };
+  Feedback: undefined;
+  MyCompany: { companyName?: string };
+  MyCompanyQR: { companyName?: string };
+  RegisterMyNewCompany: undefined;
 };

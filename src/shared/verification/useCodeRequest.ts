@@ -7,8 +7,11 @@ import { run } from '../../helpers/store';
 const SECONDS_AFTER_CODE = 60;
 const SECONDS_AFTER_FAILURE = 10;
 
+/** What a code is for, where that is not signing in. */
+type Purpose = 'wechat_unbind' | 'alipay_unbind';
+
 /** Asks for an SMS code, and makes the person wait before the next one. */
-export function useCodeRequest() {
+export function useCodeRequest(type?: Purpose) {
   const [token, setToken] = useState<string | null>(null);
   const [isBusy, setBusy] = useState(false);
   const [seconds, setSeconds] = useState(0);
@@ -22,7 +25,7 @@ export function useCodeRequest() {
   /** Gives the code when the service sends it along, and null after a failure. */
   async function request(mobile: string): Promise<string | null> {
     setBusy(true);
-    const answer = await run(basic.userMobileVerificationInfoGet({ mobile }));
+    const answer = await run(basic.userMobileVerificationInfoGet({ type, mobile }));
     setBusy(false);
     if (!succeeded(answer)) {
       setSeconds(SECONDS_AFTER_FAILURE);

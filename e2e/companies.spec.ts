@@ -1,0 +1,93 @@
+import { expect, type Page } from '@playwright/test';
+import { button, test } from './hand';
+import { orderFault } from './practice';
+import { signIn, signInAgain } from './signIn';
+
+const openCompany = async (page: Page) => {
+  await page.getByRole('tab', { name: '我的' }).click();
+  await button(page, '设置').click();
+  await page.getByRole('button', { name: /^我的企业/ }).click();
+};
+
+const inTabs = (page: Page) => expect(page.getByRole('tab', { name: '我的' })).toBeVisible();
+const signInScreen = (page: Page) => page.getByRole('heading', { name: '手机号登录' });
+
+test('who has several companies goes to another, and nothing of the former comes along', async ({ page }) => {
+  const company = await signIn(page, 'several');
+  await button(page, '确定').click();
+  await page.getByRole('radio', { name: '部门经理' }).click();
+  await button(page, '确定').click();
+  await openCompany(page);
+  const sister = page.getByRole('radio', { name: '澄湖软件技术有限公司' });
+  await button(page, '切换企业或角色').click();
+  await expect(sister).toBeVisible();
+  await page.goBack();
+  await button(page, '切换企业或角色').click();
+  await sister.click();
+  await orderFault('several', company, { operation: '/plfuser/selectOneCompany', status: 502 });
+  await button(page, '确定').click();
+  await expect(page.getByText(/^502/)).toBeVisible();
+  // Between two companies there is no way back into the screens of the first.
+  await expect(page.getByRole('link', { name: '返回' })).toHaveCount(0);
+  await button(page, '确定').click();
+  await page.getByRole('radio', { name: '人事专员' }).click();
+  await button(page, '确定').click();
+  await inTabs(page);
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('澄湖软件技术有限公司 · 人事专员')).toBeVisible();
+  await expect(page.getByText('澄湖智能装备有限公司')).toHaveCount(0);
+});
+
+/** From the company's page. */
+async function register(page: Page, name: string) {
+  await button(page, '注册新企业').click();
+  await page.getByLabel('企业名称').fill(name);
+  await page.getByLabel('注册人姓名').fill('林知夏');
+  await page.getByRole('button', { name: '省/直辖市' }).click();
+  await page.getByText('江苏省', { exact: true }).click();
+  await button(page, '确定').click();
+  await page.getByRole('checkbox', { name: '同意' }).click();
+  await button(page, '提交').click();
+}
+
+test('a company is registered once, though the way into it fails at first', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  let registrations = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/companyRegist')) registrations++;
+  });
+  await openCompany(page);
+  await orderFault('employee', company, { operation: '/plfuser/myCompanyListGet', status: 502 });
+  await register(page, '云岫数据服务有限公司');
+  await expect(page.getByText(/^502/)).toBeVisible();
+  await button(page, '提交').click();
+  await expect(page.getByText('云岫数据服务有限公司 · 系统管理员')).toBeVisible();
+  expect(registrations).toBe(1);
+});
+
+test('who is stuck between two companies is signed out, and does nothing in the wrong one', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await openCompany(page);
+  await orderFault('employee', company, { operation: '/plfuser/selectOneRole', status: 502 });
+  await register(page, '远帆信息技术有限公司');
+  await expect(page.getByText('切换企业失败')).toBeVisible();
+  await expect(signInScreen(page)).toBeVisible();
+});
+
+test('who leaves a company for good is asked first, and does not find it at the next sign-in', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await openCompany(page);
+  for (const answer of ['否', '是']) {
+    await button(page, '更多').click();
+    await page.getByText('永久退出企业').click();
+    await page.getByText(answer, { exact: true }).click();
+    if (answer === '否') await expect(button(page, '企业二维码')).toBeVisible();
+  }
+  await expect(signInScreen(page)).toBeVisible();
+  await signInAgain(page, 'employee', company);
+  await expect(page.getByRole('heading', { name: '企业注册' })).toBeVisible();
+});

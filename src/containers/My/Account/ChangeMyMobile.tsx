@@ -1,0 +1,30 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { useState } from 'react';
+import { showFailure } from '../../../components/toast';
+import { REGEX_PHONE2 } from '../../../helpers/patterns';
+import { read } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { InputPage } from './InputPage';
+
+export default function ChangeMyMobile({ navigation }: ScreenProps<'ChangeMyMobile'>) {
+  const [mobile, setMobile] = useState('');
+
+  async function askForCode() {
+    if (!REGEX_PHONE2.test(mobile)) return showFailure('务必输入正确的手机号');
+    const action = basic.userMobileVerificationInfoGet({ type: 'mobile_change', mobile });
+    const answer = await read({ action, busy: '请稍候' });
+    if (answer) navigation.navigate('ChangeMyMobileVerificationCode', { ...answer.data, mobile });
+  }
+
+  return (
+    <InputPage
+      isNumber
+      placeholder="请输入新手机号"
+      value={mobile}
+      onChange={setMobile}
+      action="下一步"
+      disabled={!mobile}
+      onSubmit={askForCode}
+    />
+  );
+}

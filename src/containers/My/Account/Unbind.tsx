@@ -1,0 +1,48 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { useState } from 'react';
+import { useUser } from '../../../helpers/session';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { CodeButton } from '../../../shared/verification/CodeButton';
+import { useCodeRequest } from '../../../shared/verification/useCodeRequest';
+import { InputPage } from './InputPage';
+import { LOGIN_WAYS } from './loginWays';
+
+/** Takes a way to sign in off the account. */
+export default function Unbind({ route }: ScreenProps<'Unbind'>) {
+  const { type } = route.params;
+  const { session } = useUser();
+  const mobile = session?.loginMobile ?? '';
+  const [verificationCode, setCode] = useState('');
+  const { token, request, ...codeButton } = useCodeRequest(`${type}_unbind`);
+  const send = useSendAndLeave();
+  useHeader({ title: `解绑${LOGIN_WAYS.find((way) => way.type === type)?.name}` });
+
+  async function askForCode() {
+    const sent = await request(mobile);
+    if (sent !== null) setCode(sent);
+  }
+
+  return (
+    <InputPage
+      isNumber
+      autoFocus={false}
+      note={`发送验证码至：${mobile}`}
+      placeholder="验证码"
+      value={verificationCode}
+      onChange={setCode}
+      action="解除绑定"
+      disabled={!verificationCode}
+      onSubmit={() =>
+        void send({
+          action: basic.userUnbind({ token, verificationCode, type }),
+          busy: '请稍候',
+          done: '已解绑',
+        })
+      }
+    >
+      <CodeButton {...codeButton} onPress={askForCode} />
+    </InputPage>
+  );
+}

@@ -1,0 +1,52 @@
+import { StackActions } from '@react-navigation/native';
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
+import { isUnsure, succeeded } from '@vorund/korvo-util';
+import { hideBusy, showBusy, showErrorToast, showFailure } from '../components/toast';
+import { listOf } from '../helpers/read';
+import { run } from '../helpers/store';
+import { navigation, startAt } from '../navigation/navigation';
+import { joinColleagues, leaveCompany } from './afterLogin';
+import { forgetSession } from './restoreSession';
+
+/** Whoever registers a company has this role in it. */
+const ADMINISTRATOR = '1';
+
+const newestOf = (companies: NamedCompany[]) =>
+  listOf(companies).reduce<NamedCompany | undefined>(
+    (newest, one) =>
+      newest && Date.parse(newest.regTime ?? '') > Date.parse(one.regTime ?? '') ? newest : one,
+    undefined,
+  );
+
+/** Moves the session that stands into the company that the person has just registered, and opens the tabs there. */
+export async function enterNewCompany() {
+  const waiting = showBusy('请稍候');
+  const answer = await run(basic.userMyCompanyListGet());
+  if (!succeeded(answer)) {
+    hideBusy(waiting);
+    return showErrorToast(answer);
+  }
+  const companyId = newestOf(answer.data ?? [])?.id;
+  const selected = companyId ? await run(basic.userSelectOneCompany({ companyId })) : undefined;
+  const hasMoved = selected && succeeded(selected) && (await beginIn());
+  hideBusy(waiting);
+  if (hasMoved) {
+    joinColleagues();
+    return startAt('App', 'My');
+  }
+  showFailure('切换企业失败');
+  // What would be done in the old company from here on must not land in the new one.
+  if (selected && (succeeded(selected) || isUnsure(selected))) forgetSession();
+  else navigation.dispatch(StackActions.popToTop());
+}
+
+/** The service has left the former company. Tells whether the session has got a role in the new one. */
+async function beginIn() {
+  leaveCompany();
+  for (const step of [basic.userSelectOneRole({ roleId: ADMINISTRATOR }), basic.userAutoLogin()]) {
+    if (!succeeded(await run(step))) return false;
+  }
+  const answer = await run(basic.userGetSession());
+  return succeeded(answer) && Boolean(answer.data?.cid && answer.data.roleId);
+}
