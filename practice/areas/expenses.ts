@@ -2,16 +2,14 @@ import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/r
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
-import { nameIn } from '../world/company';
 import { expenseTypes } from '../world/expenseTypes';
+import { UNIT_COLUMN, unitOf } from '../world/reports';
 import { applications } from './applications';
 import { loans } from './loans';
 import { receipts } from './receipts';
 import { reportAudits } from './reportAudits';
 import { reportDraft } from './reportDraft';
 import { reports } from './reports';
-
-const ORG = '200402';
 
 const column = (colId: string, nameConcept: string, more: Partial<PropertyColumn>): PropertyColumn => ({
   colId,
@@ -24,7 +22,7 @@ const column = (colId: string, nameConcept: string, more: Partial<PropertyColumn
 });
 
 const COLUMNS = [
-  column(ORG, '部门', { datatypeName: 'org' }),
+  column(UNIT_COLUMN, '部门', { datatypeName: 'org' }),
   column('200404', '成本中心', { tableName: 'code_cost_center', reporterOptionId: '0' }),
   column('200406', '项目', { tableName: 'code_project' }),
 ];
@@ -38,13 +36,10 @@ export const expenses = {
       return type;
     },
     expenseSetupPropertyColsGet: () => COLUMNS,
-    /** Whoever has named no department spends for their own. */
     expenseSetupPropertyFormulaCalculate: ({ property }, { company, me }): PropertyCell[] =>
       COLUMNS.map(({ colId }) => {
         const cell = property.find((one: PropertyCell) => one.colId === colId) ?? { colId };
-        return colId === ORG && !cell.value
-          ? { ...cell, value: me.orgId, valueName: nameIn(company.orgs, me.orgId) }
-          : cell;
+        return colId === UNIT_COLUMN && !cell.value ? unitOf(company, me) : cell;
       }),
   }),
   ...applications,

@@ -1,10 +1,14 @@
 import type { Postil } from '@vorund/korvo-exp-model/lib/records/approval';
+import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { ExpenseLine, ReportDraft, ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
 import { type ApprovalRequest, managerOf, submit, userIdsOf } from './approvals';
 import { reportAuditor } from './auditors';
 import { type Company, type Employee, nameIn } from './company';
+
+/** The column of what expenses belong to that has the departments. */
+export const UNIT_COLUMN = '200402';
 
 export interface FiledReport {
   id: string;
@@ -146,6 +150,13 @@ export function withoutDeleted(draft: ReportDraft): ReportDraft {
   };
 }
 
+/** Who has named no department spends for their own. */
+export const unitOf = ({ orgs }: Company, { orgId }: Employee): PropertyCell => ({
+  colId: UNIT_COLUMN,
+  value: orgId,
+  valueName: nameIn(orgs, orgId),
+});
+
 export function submitReport(company: Company, report: FiledReport) {
   const { head, approvers } = report.content;
   const pids = approvers?.map(({ approverPid }) => approverPid) ?? [];
@@ -161,6 +172,8 @@ export function submitReport(company: Company, report: FiledReport) {
     userIdsOf(company, pids),
     [],
   );
+  const { reporter, content } = report;
+  if (!content.property?.length) content.property = [unitOf(company, reporter)];
   const auditor = reportAuditor(company);
   if (auditor) report.request.steps.push({ id: company.newId(), approver: auditor, isAudit: true });
   // All that is asked for is granted, unless somebody says otherwise.

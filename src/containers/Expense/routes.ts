@@ -21,4 +21,7 @@ export const expenseRoutes = {
   ExpReportApprove: screen(() => require('./Report/ExpReportApprove')),
   ExpReportDetail: screen(() => require('./Report/ExpReportDetail'), '报销单详情'),
   ExpenseReportLine: screen(() => require('./Report/ExpenseReportLine'), '费用明细'),
+  ExpMgt: screen(() => require('./Management/ExpMgt'), '报销管控'),
+  ExpMonitor: screen(() => require('./Management/ExpMonitor')),
+  ExpReport: screen(() => require('./Management/ExpReport'), '报销单审计'),
 };

@@ -62,7 +62,7 @@ export const SELF_SERVICE: (Entry & { FilledIcon: Icons.Icon })[] = [
 const MANAGEMENT: (Entry & { productId?: string; roleId?: number })[] = [
   { productId: 'PERSON', title: 'ruvi', Icon: Icons.IconHrMgt, route: 'HrMgt' },
   { productId: 'PAYROLL', title: '超级工资表', Icon: Icons.IconPayrollMgt, route: 'PaySheetPeriod' },
-  { productId: 'EXPENSE', title: '报销管控', Icon: Icons.IconExpMgt },
+  { productId: 'EXPENSE', title: '报销管控', Icon: Icons.IconExpMgt, route: 'ExpMgt' },
   { roleId: 1, title: '管理设置', Icon: Icons.IconManagementSetup },
 ];
 

@@ -45,6 +45,10 @@ export type ExpenseParams = {
     keys?: PropertyCell[] | null;
     onDone?(follow: number, keys: PropertyCell[]): void;
   };
+  ExpMgt: undefined;
+  ExpMonitor: { title: string };
+  /** What is to be audited, and was. */
+  ExpReport: undefined;
   ExpReportApprove: {
     context: DecideContext;
     reportId: Id;

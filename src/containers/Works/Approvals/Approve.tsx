@@ -2,15 +2,14 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppText } from '../../../components/AppText';
 import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
 import { WorkCard } from '../../../components/list/WorkCard';
 import { WorkList } from '../../../components/list/WorkList';
-import { color, radius, space, type } from '../../../components/theme';
 import { showHint } from '../../../components/toast';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
+import { ActionTag } from '../../../shared/approval/ActionTag';
 import { StatusTag } from '../../../shared/approval/StatusTag';
 import { isAudit, openToApprove, openToRead } from '../../../shared/approval/transactions';
 import { type Period, PeriodFilter, periodRange } from '../../../shared/PeriodFilter';
@@ -39,7 +38,7 @@ export default function Approve() {
       summary={request.abstractDatabase}
       onPress={() => decide(request)}
     >
-      <AppText style={styles.action}>{isAudit(request) ? '审计' : '审批'}</AppText>
+      <ActionTag title={isAudit(request) ? '审计' : '审批'} />
     </WorkCard>
   );
 
@@ -84,16 +83,4 @@ export default function Approve() {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  action: {
-    paddingHorizontal: space(3),
-    paddingVertical: space(1),
-    borderRadius: radius,
-    overflow: 'hidden',
-    fontSize: type.small,
-    fontWeight: '600',
-    color: color.blue,
-    backgroundColor: color.blueFaint,
-  },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

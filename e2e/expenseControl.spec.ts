@@ -1,0 +1,108 @@
+import { expect, type Page } from '@playwright/test';
+import { button, test } from './hand';
+import { orderFault } from './practice';
+import { signIn, signInAgain } from './signIn';
+
+const refuse = { code: '3000', description: '请稍后再试' };
+
+async function openAudit(page: Page) {
+  await button(page, '报销管控').click();
+  await button(page, '报销审计').click();
+  await page.getByRole('button', { name: /参加行业展会/ }).click();
+  await expect(page.getByRole('heading', { name: '报销单审计' })).toBeVisible();
+}
+
+test('an auditor grants less for the hotel and an allowance on top, and passes the report', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'administrator');
+  await openAudit(page);
+  await page.getByRole('button', { name: /^住宿费/ }).click();
+  await page.getByLabel('核准报销额').fill('一半');
+  await button(page, '保存').click();
+  await expect(page.getByText('请输入数字')).toBeVisible();
+  await page.getByLabel('核准报销额').fill('600');
+  await orderFault('administrator', company, { operation: '/report/auditLineUpdate', refuse });
+  await button(page, '保存').click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  await button(page, '保存').click();
+  await expect(page.getByText('￥1138.50')).toBeVisible();
+
+  // What was typed here stays while the report is read again.
+  await page.getByLabel('批注').fill('住宿按标准核准');
+  await button(page, '增加明细').click();
+  await page.getByRole('button', { name: /^费用类型/ }).click();
+  await expect(page.getByRole('radio', { name: '出租车' })).toBeHidden();
+  await page.getByRole('radio', { name: '伙食补贴' }).click();
+  await page.getByText('确定', { exact: true }).click();
+  await page.getByLabel('补贴金额').fill('100');
+  await button(page, '保存').click();
+  await expect(page.getByText('￥1238.50')).toBeVisible();
+  await expect(page.getByLabel('批注')).toHaveValue('住宿按标准核准');
+  await button(page, '同意').click();
+  await expect(page.getByText('√ 审计通过')).toBeVisible();
+  await page.getByRole('button', { name: /参加行业展会/ }).click();
+  await expect(page.getByText('张秀英: 住宿按标准核准')).toBeVisible();
+
+  await signInAgain(page, 'employee', company);
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '已提交' }).click();
+  await page.getByRole('button', { name: /参加行业展会/ }).click();
+  await page.getByRole('button', { name: /^住宿费/ }).click();
+  await expect(page.getByText('￥600.00')).toBeVisible();
+  // The audit has left the rest of the stay as it was.
+  await expect(page.getByText('2', { exact: true })).toBeVisible();
+});
+
+test('a report of which nothing is granted is not passed', async ({ page }) => {
+  await signIn(page, 'administrator');
+  await openAudit(page);
+  for (const name of [/^火车票/, /^住宿费/, /^餐费/]) {
+    await page.getByRole('button', { name }).click();
+    await page.getByLabel('核准报销额').fill('0');
+    await button(page, '保存').click();
+    await expect(page.getByRole('heading', { name: '报销单审计' })).toBeVisible();
+  }
+  await button(page, '同意').click();
+  await expect(page.getByText('核准报销金额为0，请重新检查')).toBeVisible();
+  await page.getByText('知道了').click();
+  await button(page, '驳回').click();
+  await page.getByRole('tab', { name: '未通过' }).click();
+  await expect(page.getByText('× 未通过')).toBeVisible();
+});
+
+test('a new company says who audits before it controls its expenses', async ({ page }) => {
+  const company = await signIn(page, 'newcomer');
+  await page.getByRole('checkbox', { name: '同意' }).click();
+  await page.getByLabel('企业名称').fill('林间咖啡有限公司');
+  await page.getByLabel('注册人姓名').fill('林知夏');
+  for (const [row, place] of [
+    ['省/直辖市', '江苏省'],
+    ['地/市/县', '苏州市'],
+  ]) {
+    await page.getByRole('button', { name: row }).click();
+    await page.getByText(place, { exact: true }).click();
+    await button(page, '确定').click();
+  }
+  await button(page, '提交').click();
+
+  await button(page, '报销管控').click();
+  await expect(button(page, '下一步')).toBeDisabled();
+  await button(page, '添加').click();
+  await page.getByRole('checkbox', { name: '林知夏' }).click();
+  await button(page, /确定/).click();
+  await button(page, '下一步').click();
+  await expect(page.getByText('已更新报销财务审计人')).toBeVisible();
+  await expect(button(page, '进入报销管控')).toBeDisabled();
+  await button(page, '添加').click();
+  await page.getByRole('checkbox', { name: '林知夏' }).click();
+  await button(page, /确定/).click();
+  await button(page, '进入报销管控').click();
+  await button(page, '关闭').click();
+
+  await button(page, '报销管控').click();
+  await orderFault('newcomer', company, { operation: '/monitor/info', refuse });
+  await page.getByRole('tab', { name: '仪表盘' }).click();
+  await page.getByRole('button', { name: /点此重试/ }).click();
+  await expect(page.getByText('0', { exact: true }).first()).toBeVisible();
+});

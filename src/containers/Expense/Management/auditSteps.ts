@@ -1,0 +1,93 @@
+import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
+import type { Id } from '@vorund/korvo-util';
+import { showFailure } from '../../../components/toast';
+import type { Performance } from '../../../helpers/perform';
+import { readRecord } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
+
+/** Who audits: a user, as pickers give one. */
+export interface Auditor {
+  userId?: Id;
+  fullname?: string;
+}
+
+export interface AuditStep {
+  stepCode: string;
+  isExpAudit: boolean;
+  title: string;
+  done: string;
+}
+
+/** What approvers have let pass is audited: reports, and cash advances. */
+export const REPORTS: AuditStep = {
+  stepCode: 'EXP-1-2-1-1',
+  isExpAudit: true,
+  title: '费用报销财务审计人',
+  done: '已更新报销财务审计人',
+};
+export const ADVANCES: AuditStep = {
+  stepCode: 'CASH-1-2-1-1',
+  isExpAudit: false,
+  title: '预支借款财务审计人',
+  done: '已更新借款财务审计人',
+};
+
+/** Where the auditors come from: people who are named, or somebody's manager, a role and the like. */
+const NAMED = ['1', '2', '3', '10', '11', '12'];
+const FOUND = ['21', '22', '23', '24', '90', '91'];
+
+export function hasAuditors({ listSourceId = '', objects }: ParticipantList) {
+  return FOUND.includes(listSourceId) || (NAMED.includes(listSourceId) && listOf(objects).length > 0);
+}
+
+export const namedAuditors = ({ listSourceId = '', objects }: ParticipantList = {}): Auditor[] =>
+  NAMED.includes(listSourceId)
+    ? listOf(objects).flatMap(({ objectId, objectName }) =>
+        objectName ? { userId: objectId, fullname: objectName } : [],
+      )
+    : [];
+
+const record = (uiOperationId: number, methodName: string, content: string) => ({
+  uiId: 'Std.Desktop.ExpenseSetupAuditor',
+  scId: 'Std.ClassExpenseSetup',
+  ...{ uiOperationId, methodName, content },
+});
+
+export const readAuditors = ({ stepCode, isExpAudit }: AuditStep) =>
+  readRecord<ParticipantList>({
+    action: exp.approveFlowAfStepApproverUserListGet({ stepCode, isExpAudit }),
+    audit: record(1, '获取审批人用户ID', `手机端：获取步骤 ${stepCode} 的审批人用户`),
+  });
+
+export const settingAuditors = ({ stepCode, done }: AuditStep, auditors: Auditor[]): Performance => {
+  const objects = auditors.flatMap(({ userId }) =>
+    userId ? { objectId: userId, objectTypeId: 'plf_user' } : [],
+  );
+  return {
+    action: exp.approveFlowAfStepApproverUserListUpdate({
+      stepCode,
+      userList: { listSourceId: '1', objects },
+    }),
+    audit: record(3, '审批人用户设置', `手机端: 设置步骤${stepCode}`),
+    done,
+  };
+};
+
+export interface AuditSetting {
+  /** As far as they could be read. */
+  reports?: ParticipantList;
+  advances?: ParticipantList;
+  isComplete: boolean;
+}
+
+/** Who audits, and whether that still has to be settled. */
+export async function readAuditSetting(company: Session['company']): Promise<AuditSetting> {
+  const reports = await readAuditors(REPORTS);
+  const advances = reports && (await readAuditors(ADVANCES));
+  if (reports && advances)
+    return { reports, advances, isComplete: hasAuditors(reports) && hasAuditors(advances) };
+  showFailure('初始化基础信息失败，请检查用户权限');
+  return { reports, advances, isComplete: company?.completeExpenseInitSetup === 1 };
+}
