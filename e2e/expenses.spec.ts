@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, choose, chooseCity, chooseToday, test } from './hand';
 import { orderFault } from './practice';
-import { signIn } from './signIn';
+import { signIn, signInAgain } from './signIn';
 
 const PIXEL =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
@@ -15,10 +15,9 @@ async function photograph(page: Page) {
   await expect(page.getByRole('heading', { name: '添加发票' })).toBeVisible({ timeout: 20_000 });
 }
 
-test('a photographed receipt is corrected, and goes into the report that is being written', async ({
-  page,
-}) => {
-  await signIn(page, 'employee');
+test('a photographed receipt is corrected, goes into a report, and is approved with it', async ({ page }) => {
+  test.slow();
+  const company = await signIn(page, 'employee');
   await button(page, '费用报销').click();
   await photograph(page);
   await expect(page.getByRole('button', { name: /^费用类型.*出租车/ })).toBeVisible();
@@ -30,6 +29,19 @@ test('a photographed receipt is corrected, and goes into the report that is bein
   await expect(page.getByText('￥370.50')).toBeVisible();
   await page.getByRole('button', { name: /部门读书会/ }).click();
   await expect(page.getByRole('button', { name: /^出租车.*￥52.50/ })).toBeVisible();
+  await button(page, '提交').click();
+  await expect(page.getByRole('button', { name: /部门读书会.*待审/ })).toBeVisible();
+
+  await signInAgain(page, 'manager', company);
+  await button(page, '审批').click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await button(page, '同意').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+
+  await signInAgain(page, 'employee', company);
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '已提交' }).click();
+  await expect(page.getByRole('button', { name: /部门读书会.*审批通过/ })).toBeVisible();
 });
 
 test('a receipt whose answer was lost is not kept twice', async ({ page }) => {

@@ -1,4 +1,3 @@
-import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { useRef } from 'react';
@@ -9,12 +8,12 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { showFailure } from '../../../components/toast';
-import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { lacksAttribution } from '../Attribution/attribution';
-import { audit, UPDATE } from '../audit';
+import { UPDATE } from '../audit';
+import { submitReport } from '../submitReport';
 import { type DraftFields, draftRows } from './draftRows';
 import { closeDraft, hasDraftChanged, saveDraft } from './openDraft';
 import { useReportDraft } from './useReportDraft';
@@ -56,13 +55,7 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
 
   async function submit() {
     if (!isComplete() || !(await saveDraft('正在提交...'))) return;
-    const submitted = await perform({
-      action: exp.myExpReportSubmit({ reportId }),
-      audit: audit(UPDATE, '提交报销单', `提交报销单id ${reportId}的报销单`),
-      busy: '正在提交...',
-      done: '已提交',
-    });
-    if (!submitted) return;
+    if (!(await submitReport(reportId, UPDATE))) return;
     outcome.current = 'submitted';
     await leave();
   }

@@ -9,18 +9,12 @@ import { IconDelete, IconSubmit } from '../../../components/icons';
 import { color, type } from '../../../components/theme';
 import { showFailure } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
-import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { navigation } from '../../../navigation/navigation';
-import { audit, DELETE, READ, SUBMIT } from '../audit';
+import { audit, DELETE } from '../audit';
+import { readDrafts, submitReport } from '../submitReport';
 import { ReportCard } from './ReportCard';
 import { ReportCards } from './ReportCards';
-
-const readDrafts = () =>
-  readList<ExpenseReport>({
-    action: exp.myExpReportDraftListGet(),
-    audit: audit(READ, '获取草稿列表', '获取我的草稿列表'),
-  });
 
 const remove = (reportId?: Id) =>
   perform({
@@ -37,13 +31,7 @@ export function OwnDrafts({ onSubmitted }: { onSubmitted(): void }) {
   const { session } = useUser();
 
   async function submit(reportId?: Id) {
-    const submitted = await perform({
-      action: exp.myExpReportSubmit({ reportId }),
-      audit: audit(SUBMIT, '提交报销单', `提交报销单id ${reportId} 的报销单`),
-      busy: '正在提交...',
-      done: '已提交',
-    });
-    if (submitted) onSubmitted();
+    if (await submitReport(reportId)) onSubmitted();
   }
 
   function begin() {
