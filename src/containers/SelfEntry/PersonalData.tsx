@@ -1,4 +1,3 @@
-import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
@@ -8,8 +7,8 @@ import { MenuRow } from '../../components/list/MenuRow';
 import { SegmentedFilter } from '../../components/list/SegmentedFilter';
 import { WorkList } from '../../components/list/WorkList';
 import { Divider } from '../../components/Spacers';
-import { read } from '../../helpers/read';
 import { orderBy } from '../../helpers/records';
+import { takesDeclarations } from './Deductions/takesDeclarations';
 import { DraftCard } from './DraftCard';
 import { EVENT_KINDS } from './eventKinds';
 import { DRAFT, readOwnEvents } from './ownEvents';
@@ -21,14 +20,7 @@ const TABS = [
   { key: 'submitted', title: '已提交' },
 ];
 
-const DEDUCTIONS = 'tax_zxfjkc_enable';
-
-/** Where the company doesn't say so, no deductions are declared here. */
-async function readOption() {
-  const action = hr.systemOptionValueBatchGet({ optionItemList: [{ type: 'domain', optionId: DEDUCTIONS }] });
-  const answer = await read(action, { isQuiet: true });
-  return { hasDeductions: answer?.data?.domainOptions[DEDUCTIONS] === 1 };
-}
+const readOption = async () => ({ hasDeductions: await takesDeclarations() });
 
 const readDrafts = async () => (await readOwnEvents())?.filter(({ status }) => status === DRAFT);
 

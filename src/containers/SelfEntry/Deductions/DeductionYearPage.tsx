@@ -25,7 +25,8 @@ interface Props {
 export function DeductionYearPage({ year, years, onYear, aside, counts, open, children }: Props) {
   async function choose() {
     const options = years.map((value) => ({ label: String(value), value }));
-    onYear(Number(await chooseOption({ title: '年份', options, value: year })));
+    const chosen = Number(await chooseOption({ title: '年份', options, value: year }));
+    if (chosen !== year) onYear(chosen);
   }
 
   const rowOf = (kind: DeductionKind) => {

@@ -1,33 +1,51 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { DeductionCounts } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import { useState } from 'react';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import { read } from '../../../helpers/read';
-import type { ScreenProps } from '../../../navigation/routes';
+import { navigation } from '../../../navigation/navigation';
+import { useHeader } from '../../../navigation/useHeader';
 import { DeductionYearPage } from './DeductionYearPage';
 import { readYears, thisYear } from './declaration';
+import { takesDeclarations } from './takesDeclarations';
 
 /** The deductions that the company has of the employee, to read. */
-export default function SelfTaxZxfjkc({ navigation }: ScreenProps<'SelfTaxZxfjkc'>) {
+export default function SelfTaxZxfjkc() {
   const [chosen, choose] = useState<number>();
 
-  async function load() {
-    const years = await readYears();
+  async function load(): Promise<FiledYear | undefined> {
+    const [years, canDeclare] = await Promise.all([readYears(), takesDeclarations()]);
     if (!years) return;
     const year = chosen ?? years[0] ?? thisYear();
-    if (!years.length) return { year, years, counts: {} };
+    if (!years.length) return { canDeclare, year, years, counts: {} };
     const answer = await read(payroll.taxZxfjkcPersonGet({ context: 'self', year }));
-    return answer && { year, years, counts: answer.data ?? {} };
+    return answer && { canDeclare, year, years, counts: answer.data ?? {} };
   }
 
   return (
     <Loaded key={chosen} load={load}>
-      {({ year, years, counts }) => (
-        <DeductionYearPage
-          {...{ year, years, counts }}
-          onYear={choose}
-          open={({ filedRoute }) => navigation.navigate(filedRoute, { year })}
-        />
-      )}
+      {(filed) => <Year {...filed} choose={choose} />}
     </Loaded>
+  );
+}
+
+interface FiledYear {
+  year: number;
+  years: number[];
+  counts: DeductionCounts;
+  /** The company takes others from its people. */
+  canDeclare: boolean;
+}
+
+function Year({ canDeclare, choose, ...filed }: FiledYear & { choose(year: number): void }) {
+  const declare = () => navigation.navigate('SelfTaxZxfjkcEntry');
+  useHeader({ right: canDeclare ? <HeaderTextButton title="填报" onPress={declare} /> : undefined });
+  return (
+    <DeductionYearPage
+      {...filed}
+      onYear={choose}
+      open={({ filedRoute }) => navigation.navigate(filedRoute, { year: filed.year })}
+    />
   );
 }

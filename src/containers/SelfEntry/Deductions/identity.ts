@@ -1,21 +1,19 @@
 import type { Relative } from '@vorund/korvo-payroll-model/lib/records/deduction';
+import { membersOf } from '../../../components/form/choices';
 import { DAY_OF_BIRTH } from '../../../components/form/DateSelectRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { isOfIdentityCard, toldByIdentityNumber } from '../../../helpers/identityNumber';
 import { maskString } from '../../../helpers/maskString';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
+import { CHINA } from '../../../shared/person/china';
+import { IDENTITY_CARD } from '../../../shared/person/identityDocument';
 import type { Field } from '../../../shared/records/FieldRows';
 
 /** What most people have, so that a new record begins with it. */
-export const CHINESE: Relative = {
-  idTypeId: 1,
-  idTypeName: '居民身份证',
-  regionId: 156,
-  regionName: '中华人民共和国',
-};
+export const CHINESE: Relative = { ...membersOf('idType', IDENTITY_CARD), ...membersOf('region', CHINA) };
 
-const hasIdentityCard = ({ idTypeName }: Relative) => idTypeName === CHINESE.idTypeName;
+const hasIdentityCard = ({ idTypeName }: Relative) => idTypeName === IDENTITY_CARD.name;
 
 /** Who somebody is, to read. */
 export const identityFields = (nameTitle = '姓名'): Field<Relative>[] => [

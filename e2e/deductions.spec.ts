@@ -1,0 +1,134 @@
+import { expect, type Page } from '@playwright/test';
+import { button, choose, chooseCity, chooseToday, confirm, test } from './hand';
+import { orderFault } from './practice';
+import { signIn, signInAgain } from './signIn';
+
+const refuse = { code: '5001', description: '系统繁忙' };
+
+const open = (page: Page, row: string) =>
+  page
+    .getByRole('button', { name: new RegExp(`^${row}`) })
+    .last()
+    .click();
+
+async function openDeclaration(page: Page) {
+  await button(page, '填报个人资料').click();
+  await button(page, '个税专项附加扣除信息').click();
+}
+
+/** What the year has of a kind. */
+const count = (page: Page, title: string, value: string) => button(page, `${title} ${value}`);
+
+test('a child, a lease and a loan are declared, wait as a draft and go to the company', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await openDeclaration(page);
+
+  // The child is known, and nobody is asked for the name again.
+  await open(page, '子女教育支出');
+  await button(page, '添加').last().click();
+  await page.getByText(/一诺$/).click();
+  await expect(page.getByLabel('证件号码')).toHaveValue(/^320500/);
+  await choose(page, '教育阶段', '义务教育');
+  await chooseToday(page, '起始时间');
+  await chooseToday(page, '结束时间');
+  await choose(page, '就读国家', '中华人民共和国');
+  await page.getByLabel('就读学校').fill('星湾学校');
+  await button(page, '保存').click();
+  await page.goBack();
+  await expect(count(page, '子女教育支出', '1人')).toBeVisible();
+
+  await open(page, '住房租金支出');
+  await button(page, '添加').last().click();
+  await chooseCity(page, '省市地区', '苏州市');
+  await expect(page.getByRole('button', { name: '主要工作城市 苏州市' })).toBeVisible();
+  await page.getByLabel('详细地址').fill('星湖街218号');
+  await chooseToday(page, '租赁期起');
+  await chooseToday(page, '租赁期止');
+  await open(page, '出租方类型');
+  await confirm(page);
+  await button(page, '保存').click();
+  await page.goBack();
+  await expect(count(page, '住房租金支出', '1处')).toBeVisible();
+
+  await open(page, '住房贷款利息支出');
+  await button(page, '编辑').click();
+  await open(page, '证书类型');
+  await confirm(page);
+  await page.getByLabel('证书号码').fill('苏房权证第100号');
+  await chooseCity(page, '省市地区', '南京市');
+  await page.getByLabel('详细地址').fill('中山路1号');
+  await open(page, '商业贷款');
+  await page.getByLabel('贷款合同编号').fill('DK-2026-1');
+  await chooseToday(page, '首次还款日期');
+  await page.getByLabel('贷款期限').fill('三十年');
+  await button(page, '保存').click();
+  await expect(page.getByText('请填写贷款期限(月数)')).toBeVisible();
+  await page.getByLabel('贷款期限').fill('360');
+  await button(page, '保存').click();
+  await expect(page.getByText('360个月')).toBeVisible();
+  await page.goBack();
+  await expect(count(page, '住房贷款利息支出', '1笔')).toBeVisible();
+
+  // A service that fails costs nothing.
+  await orderFault('employee', company, { operation: '/myWork/eventDraftSave', refuse });
+  await button(page, '保存草稿').click();
+  await expect(page.getByText('5001 系统繁忙')).toBeVisible();
+  await page.goBack();
+  await button(page, '保存').click();
+  await expect(button(page, '个税专项附加扣除信息')).toBeVisible();
+
+  await signInAgain(page, 'employee', company);
+  await openDeclaration(page);
+  await expect(count(page, '住房租金支出', '1处')).toBeVisible();
+  await button(page, '提交').click();
+  await confirm(page);
+  await page.getByRole('tab', { name: '已提交' }).click();
+  await expect(button(page, /个税专项附加扣除信息.*已提交/)).toBeVisible();
+});
+
+test('what the company has is read, taken over from last year and corrected', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await orderFault('employee', company, { operation: '/myTaxZxfjkc/personGet', refuse });
+  await page.getByRole('tab', { name: '我的' }).click();
+  await button(page, '个税专项附加扣除').click();
+  await button(page, '重试').click();
+  await button(page, '赡养老人支出 2人').click();
+  await expect(page.getByText('非独生子女，赡养人平均分摊，本年度月扣除金额1000元')).toBeVisible();
+  await page.goBack();
+
+  await button(page, '填报').click();
+  await button(page, '复制上年').click();
+  await button(page, '住房租金支出 1处').click();
+  await button(page, /星湖街/).click();
+  await button(page, '编辑').click();
+  await page.getByLabel('详细地址').fill('现代大道88号');
+  await page.goBack();
+  await button(page, '保存').last().click();
+  await expect(page.getByText('现代大道88号').last()).toBeVisible();
+  await button(page, '编辑').click();
+  await button(page, '删除').click();
+  await expect(page.getByText('居然一个也没有')).toBeVisible();
+  await page.goBack();
+
+  // Who is left shares what the others no longer do.
+  await button(page, '赡养老人支出 2人').click();
+  await button(page, /晓梅$/).click();
+  await button(page, '编辑').click();
+  await button(page, '删除').click();
+  await expect(page.getByText(/本年度月扣除金额2000元/)).toBeVisible();
+  await page.goBack();
+
+  const lastYear = new Date().getFullYear() - 1;
+  const turnBack = async () => {
+    await button(page, /年度$/).click();
+    await page.getByRole('slider').press('ArrowDown');
+    await confirm(page);
+  };
+  await turnBack();
+  await button(page, '继续编辑').click();
+  await expect(count(page, '住房租金支出', '无')).toBeVisible();
+  await turnBack();
+  await button(page, '放弃').click();
+  await expect(count(page, '住房租金支出', '1处')).toBeVisible();
+  await expect(button(page, `${lastYear}年度`)).toBeVisible();
+});
