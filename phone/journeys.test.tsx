@@ -94,3 +94,22 @@ test('a grade that was chosen before is handed back whole', async () => {
   await confirm();
   expect(await chosen).toEqual(grade);
 });
+
+test('who asks for a new version reads whether there is one', async () => {
+  act(() => navigation.navigate('MySetup'));
+  await press(/^版本/);
+  await sees('当前已是最新版本');
+
+  const network = globalThis as never as { realFetch: typeof fetch };
+  const { realFetch } = network;
+  const newer = { version: '99.1', packageFileName: 'newer.apk' };
+  network.realFetch = async (url, init) =>
+    String(url).includes('/public/get')
+      ? new Response(JSON.stringify({ code: '2000', data: newer }))
+      : realFetch(url, init);
+  await press(/^版本/);
+  await sees(/99\.1/);
+  await answer('立即更新');
+  await sees('newer.apk');
+  network.realFetch = realFetch;
+});

@@ -4,7 +4,7 @@ import { ask } from '../components/ask';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { hideBusy, showBusy, showErrorToast, showSuccess } from '../components/toast';
-import { getState, run } from './store';
+import { currentOwner, run } from './store';
 
 /** What the company keeps of who did what. */
 interface AuditRecord {
@@ -64,7 +64,7 @@ export async function perform<D = Json>(
   performance: Performance<D>,
   thing = JSON.stringify(performance.action),
 ): Promise<Envelope<D> | undefined> {
-  const mine = `${getState().user.sessionId} ${thing}`;
+  const mine = `${currentOwner()} ${thing}`;
   const isSamePress = newest.thing === mine && Date.now() - newest.pressed < ONE_PRESS_MS;
   const same = running.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return same;

@@ -10,6 +10,7 @@ import {
   type EffectAction,
   type Envelope,
   type Model,
+  ownerOf,
   SESSION_INVALID,
 } from '@vorund/korvo-util';
 import type { ReactNode } from 'react';
@@ -53,14 +54,16 @@ export function inSession<T>(work: Promise<T>): Promise<T> {
   });
 }
 
-/** One for each session: what a former one has left waiting holds up nobody. */
+/** Whom the client works for: the person, in one company and one role. */
+export const currentOwner = () => ownerOf(getState());
+
+/** One for each session, company and role: what a former one has left waiting holds up nobody. */
 export function perSession<T>(make: () => T): () => T {
-  let owner: unknown;
+  let owner: string | undefined;
   let made: T | undefined;
   return () => {
-    const { sessionId } = getState().user;
-    if (made === undefined || owner !== sessionId) made = make();
-    owner = sessionId;
+    if (made === undefined || owner !== currentOwner()) made = make();
+    owner = currentOwner();
     return made;
   };
 }

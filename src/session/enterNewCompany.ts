@@ -1,23 +1,15 @@
 import { StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
 import { isUnsure, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showBusy, showErrorToast, showFailure } from '../components/toast';
-import { listOf } from '../helpers/read';
 import { run } from '../helpers/store';
 import { navigation, startAt } from '../navigation/navigation';
 import { joinColleagues, leaveCompany } from './afterLogin';
+import { newestCompany } from './newestCompany';
 import { forgetSession } from './restoreSession';
 
 /** Whoever registers a company has this role in it. */
 const ADMINISTRATOR = '1';
-
-const newestOf = (companies: NamedCompany[]) =>
-  listOf(companies).reduce<NamedCompany | undefined>(
-    (newest, one) =>
-      newest && Date.parse(newest.regTime ?? '') > Date.parse(one.regTime ?? '') ? newest : one,
-    undefined,
-  );
 
 /** Moves the session that stands into the company that the person has just registered, and opens the tabs there. */
 export async function enterNewCompany() {
@@ -27,7 +19,7 @@ export async function enterNewCompany() {
     hideBusy(waiting);
     return showErrorToast(answer);
   }
-  const companyId = newestOf(answer.data ?? [])?.id;
+  const companyId = newestCompany(answer.data)?.id;
   const selected = companyId ? await run(basic.userSelectOneCompany({ companyId })) : undefined;
   const hasMoved = selected && succeeded(selected) && (await beginIn());
   hideBusy(waiting);

@@ -11,6 +11,7 @@ export { type Actions, createActions } from './store/createActions';
 export { createStore, createStoreApp, type Dispatch, type Store } from './store/createStoreApp';
 export { type AnyModel, defineModel, updateState } from './store/defineModel';
 export { absent, act, load, own } from './store/effects';
+export { ownerOf } from './store/owner';
 export type {
   Action,
   Callbacks,

@@ -2,7 +2,7 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeService } from '../../../packages/test/fakeService';
-import { dispatch, inSession, run } from '../store';
+import { dispatch, inSession, perSession, run } from '../store';
 
 const service = fakeService();
 const begin = (sessionId: string | null, roleId = 'r1') =>
@@ -39,4 +39,12 @@ test('who learns that the session has ended is told, and then nothing runs that 
   void run(hr.gradeList());
   await settled();
   expect(service.posts).toHaveLength(1);
+});
+
+test('what a former company or role has left waiting holds up nobody', () => {
+  const queue = perSession(() => ({}));
+  const former = queue();
+  expect(queue()).toBe(former);
+  begin('s1', 'r2');
+  expect(queue()).not.toBe(former);
 });
