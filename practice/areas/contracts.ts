@@ -18,6 +18,7 @@ const day = (date: Dayjs) => date.format('YYYY-MM-DD');
 function contractsOf({ company, me }: Session): LaborContractDetail[] {
   const { instance } = employmentOf(company, me);
   const [{ idTypeId, idno }] = fileOf(company, me).basics;
+  const job = company.jobs.find(({ id }) => id === me.jobId);
   const contracts: LaborContractDetail[] = [];
   for (let start = dayjs(instance.employDate); start.isBefore(dayjs()); start = start.add(YEARS, 'year')) {
     const end = start.add(YEARS, 'year').subtract(1, 'day');
@@ -45,10 +46,11 @@ function contractsOf({ company, me }: Session): LaborContractDetail[] {
         probationEnd: day(start.add(instance.probationMonthes ?? 0, 'month').subtract(1, 'day')),
         probationSalary: instance.probationSalary,
       }),
-      works: nameIn(company.jobs, me.jobId),
+      works: job?.name,
       workRegionName: findRegion(company.regionId)?.name,
       orgName: nameIn(company.orgs, me.orgId),
-      jobName: nameIn(company.jobs, me.jobId),
+      jobName: job?.name,
+      gradeName: nameIn(company.grades, job?.gradeId),
     });
   }
   return contracts;
