@@ -54,3 +54,26 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
   await button(page, '保存').click();
   await expect(page.getByText('已保存')).toBeVisible();
 });
+
+test('receipts are put into a draft and taken out of it, and its expenses follow', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
+  await button(page, '选入发票').click();
+  await page.getByRole('checkbox', { name: /^出租车/ }).click();
+  await orderFault('employee', company, {
+    operation: '/myReportDraft/receiptsPutIntoReportDraft',
+    refuse: { code: '3000', description: '请稍后再试' },
+  });
+  await button(page, '保存').click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  await button(page, '保存').click();
+  await page.getByRole('button', { name: /^餐费/ }).last().click({ delay: 800 });
+  await button(page, '删除').click();
+  await expect(page.getByText('已删除')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('button', { name: /^发票 \(1 张\).*￥46.00/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^餐费/ })).toBeHidden();
+});

@@ -1,6 +1,6 @@
 import SwipeAction from '@ant-design/react-native/es/swipe-action';
 import type { ReactElement } from 'react';
-import { color } from '../theme';
+import { color, space } from '../theme';
 
 interface Action {
   text: string;
@@ -20,6 +20,7 @@ export const SwipeRow = ({ actions, children }: Props) => (
     right={[{ text: '取消', does: () => {} }, ...actions].map(({ text, does, ...action }: Action, place) => ({
       text,
       onPress: does,
+      style: { minWidth: space(18), textAlign: 'center' },
       color: color.surface,
       backgroundColor: action.isDanger ? color.red : place === 0 ? color.label : color.blue,
     }))}

@@ -1,5 +1,6 @@
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { Id } from '@vorund/korvo-util';
+import { offer } from '../../../components/ask';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { Loaded } from '../../../components/list/Loaded';
@@ -41,17 +42,21 @@ export default function SelfExpReportDraftReceipts({ navigation, route }: Props)
             data={receipts}
             again={again}
             keyExtractor={({ head }) => String(head?.uid)}
-            renderItem={({ item }) => (
-              <SwipeRow
-                actions={[{ text: '删除', isDanger: true, does: () => void takeOut(item.head?.uid) }]}
-              >
-                <ReceiptRow
-                  receipt={item}
-                  summary={item.head?.abstractDatabase}
-                  onPress={() => navigation.navigate('SelfExpReportDraftReceiptEdit', { draftReceipt: item })}
-                />
-              </SwipeRow>
-            )}
+            renderItem={({ item }) => {
+              const drop = { text: '删除', isDanger: true, does: () => void takeOut(item.head?.uid) };
+              return (
+                <SwipeRow actions={[drop]}>
+                  <ReceiptRow
+                    receipt={item}
+                    summary={item.head?.abstractDatabase}
+                    onPress={() =>
+                      navigation.navigate('SelfExpReportDraftReceiptEdit', { draftReceipt: item })
+                    }
+                    onLongPress={() => offer(drop)}
+                  />
+                </SwipeRow>
+              );
+            }}
           />
         )}
       </Loaded>

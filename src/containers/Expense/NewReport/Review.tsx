@@ -1,6 +1,7 @@
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
+import { offer } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { LongList } from '../../../components/list/LongList';
 import { SwipeRow } from '../../../components/list/SwipeRow';
@@ -25,19 +26,23 @@ export const Review = ({ receipts, total, onRemove }: Props) => (
         <FormFieldRow title="金额合计" align="right" value={total} />
       </View>
     }
-    renderItem={({ item }) => (
-      <SwipeRow actions={[{ text: '删除', isDanger: true, does: () => onRemove(item) }]}>
-        <ReceiptRow
-          receipt={item}
-          summary={item.head?.abstractDatabase}
-          onPress={() => {
-            const receiptId = item.head?.id;
-            if (receiptId !== undefined)
-              navigation.navigate('SelfReceiptModify', { context: 'draft', receiptId });
-          }}
-        />
-      </SwipeRow>
-    )}
+    renderItem={({ item }) => {
+      const drop = { text: '删除', isDanger: true, does: () => onRemove(item) };
+      return (
+        <SwipeRow actions={[drop]}>
+          <ReceiptRow
+            receipt={item}
+            summary={item.head?.abstractDatabase}
+            onPress={() => {
+              const receiptId = item.head?.id;
+              if (receiptId !== undefined)
+                navigation.navigate('SelfReceiptModify', { context: 'draft', receiptId });
+            }}
+            onLongPress={() => offer(drop)}
+          />
+        </SwipeRow>
+      );
+    }}
   />
 );
 
