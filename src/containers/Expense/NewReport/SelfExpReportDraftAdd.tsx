@@ -53,7 +53,11 @@ function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[
     travellers: 'self',
     attendeeList: [],
     scheduleLines: [{ _uid: uuid() }],
-    payee: { pid: session?.pid, fullname: session?.fullname, primaryEnoId: session?.enoId } as never,
+    payee: {
+      pid: session?.pid,
+      fullname: session?.fullname,
+      primaryEnoId: session?.enoId,
+    } as NewReportFields['payee'],
   }));
   const form = useRecordForm<NewReportFields>(initial, (fields) =>
     step === 'receipts' || step === 'review' ? [] : newReportRows(step, fields, total, session),

@@ -54,7 +54,7 @@ export const withDays = (receipts: OwnReceipt[]): DayOrReceipt[] =>
   });
 
 /** What a receipt is for: its type, or that of its first line. */
-export function receiptTitle({ head, lines }: Receipt, otherwise = '(明细)') {
+export function receiptTitle({ head, lines }: Receipt) {
   if (head?.expTypeName) return head.expTypeName;
-  return lines?.length ? `${lines[0].expTypeName ?? ''}，...` : otherwise;
+  return lines?.length ? `${lines[0].expTypeName ?? ''}，...` : '(明细)';
 }

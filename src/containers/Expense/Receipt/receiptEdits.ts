@@ -19,40 +19,43 @@ const typeOf = ({ expTypeId = null, expTypeName = null }: ExpType = {}): ExpType
 const isOther = (next: ExpType, held: ExpType) =>
   next.expTypeId != null && idString(next.expTypeId) !== idString(held.expTypeId);
 
+/** A receipt that is not told line by line is one line of its own type. */
+export function linesOf({ head = {}, lines }: Receipt): ReceiptLine[] {
+  if (lines && lines.length > 1) return lines;
+  const line: ReceiptLine = { amount: head.amount, ...lines?.[0] };
+  const isTyped = line.expTypeId != null || idString(head.expTypeId) === String(COMPOUND);
+  return [isTyped ? line : { ...line, ...typeOf(head) }];
+}
+
 /** With several lines the head shows that, with one or none their type. */
 function withLines(receipt: Receipt, lines: ReceiptLine[]): Receipt {
   const type = lines.length > 1 ? { expTypeId: COMPOUND, expTypeName: '(明细)' } : typeOf(lines[0]);
   return { ...receipt, lines, head: { ...receipt.head, ...type } };
 }
 
-export const totalOf = ({ lines }: Receipt) => getMoney(sumOf((lines ?? []).map(({ amount }) => amount)));
+export const totalOf = (receipt: Receipt) => getMoney(sumOf(linesOf(receipt).map(({ amount }) => amount)));
 
 /** Another type for the whole receipt leaves one line of it, with the whole amount. */
 export function updateHead(receipt: Receipt, patch: ReceiptHead): Receipt {
-  const { head = {}, lines } = receipt;
+  const { head = {} } = receipt;
   if (!isOther(patch, head)) return { ...receipt, head: { ...head, ...patch } };
-  if (patch.expTypeId === COMPOUND) return lines && lines.length > 1 ? receipt : addLine(receipt);
-  const amount = Number(totalOf(receipt)) > 0 ? totalOf(receipt) : head.amount;
-  return { ...receipt, head: { ...head, ...patch }, lines: [{ ...typeOf(patch), amount }] };
+  if (patch.expTypeId === COMPOUND) return linesOf(receipt).length > 1 ? receipt : addLine(receipt);
+  return { ...receipt, head: { ...head, ...patch }, lines: [{ ...typeOf(patch), amount: totalOf(receipt) }] };
 }
 
-export function addLine(receipt: Receipt): Receipt {
-  const lines = receipt.lines?.length ? receipt.lines : [{ amount: 0 }];
-  return withLines(receipt, [...lines, { amount: 0 }]);
-}
+export const addLine = (receipt: Receipt) => withLines(receipt, [...linesOf(receipt), { amount: 0 }]);
 
 /** Another type makes a line begin anew, as it asks for other things. */
 export function updateLine(receipt: Receipt, place: number, patch: ReceiptLine): Receipt {
-  const lines = receipt.lines?.length ? receipt.lines : [{}];
   const change = (line: ReceiptLine) =>
     isOther(patch, line) ? { ...typeOf(patch), amount: 0 } : { ...line, ...patch };
-  return { ...receipt, lines: lines.map((line, at) => (at === place ? change(line) : line)) };
+  return { ...receipt, lines: linesOf(receipt).map((line, at) => (at === place ? change(line) : line)) };
 }
 
 export const deleteLine = (receipt: Receipt, place: number) =>
   withLines(
     receipt,
-    (receipt.lines ?? []).filter((_, at) => at !== place),
+    linesOf(receipt).filter((_, at) => at !== place),
   );
 
 export const columnsOf = (types: ExpenseType[], expTypeId?: Id | null) =>
@@ -71,7 +74,7 @@ const counted = ({ hotelNights, hotelRoomNumber, ...line }: ReceiptLine): Receip
 
 /** What is sent of a receipt that a person has gone through. */
 export function completeReceipt(receipt: Receipt, types: ExpenseType[]): Receipt {
-  const lines = (receipt.lines ?? []).map((line) => ({
+  const lines = linesOf(receipt).map((line) => ({
     ...shownLine(counted(line), types),
     amount: getMoney(line.amount),
   }));
@@ -80,7 +83,7 @@ export function completeReceipt(receipt: Receipt, types: ExpenseType[]): Receipt
     const head = { ...receipt.head, amount, expTypeId: COMPOUND, expTypeName: '（明细）' };
     return { ...receipt, lines, head };
   }
-  const [{ hotelNights, hotelRoomNumber, endTime } = {} as ReceiptLine] = lines;
+  const [{ hotelNights, hotelRoomNumber, endTime }] = lines;
   const head = { ...receipt.head, ...typeOf(lines[0]), amount, hotelNights, hotelRoomNumber, endTime };
   return { ...receipt, lines, head };
 }

@@ -11,7 +11,16 @@ import { fromDictionary } from '../../../navigation/fromDictionary';
 import { amountRow } from '../Entries/amountRow';
 import { type EntryFields, entryRows } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
-import { addLine, columnsOf, deleteLine, shownLine, totalOf, updateHead, updateLine } from './receiptEdits';
+import {
+  addLine,
+  columnsOf,
+  deleteLine,
+  linesOf,
+  shownLine,
+  totalOf,
+  updateHead,
+  updateLine,
+} from './receiptEdits';
 
 /** The form holds the receipt, and has rows for what stands in it. */
 export interface ReceiptFields extends EntryFields {
@@ -32,7 +41,7 @@ type Table = FormTable<ReceiptFields>;
 /** A receipt as a person corrects it: by itself, or line by line. */
 export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDate }: ReceiptOptions): Table {
   const { head = {} } = receipt;
-  const lines = receipt.lines ?? [];
+  const lines = linesOf(receipt);
   const isSplit = lines.length > 1;
   const patchHead = (patch: Receipt['head'] & object) => ({ receipt: updateHead(receipt, patch) });
 
@@ -98,7 +107,7 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
           <FormFieldRow key="total" title="合计金额" value={`￥${totalOf(receipt)}`} />,
           ...lines.flatMap(blockOf),
         ]
-      : rowsOfLine(lines[0] ?? {}, 0)),
+      : rowsOfLine(lines[0], 0)),
     {
       row: 'own',
       field: 'typed:newLine',

@@ -52,7 +52,15 @@ describe('a receipt that a person corrects', () => {
     expect(updateHead(taxi, COMPOUND)).toEqual(split);
     expect(updateHead(split, COMPOUND)).toEqual(split);
     expect(deleteLine(taxiAndHotel, 0)).toMatchObject({ head: HOTEL, lines: [{ amount: 20.3 }] });
-    expect(addLine({}).lines).toHaveLength(2);
+  });
+
+  test('without lines is a line of its own type, which is not lost', () => {
+    const bare = { head: { ...TAXI, amount: 46 } };
+    expect(addLine(bare).lines).toEqual([{ ...TAXI, amount: 46 }, { amount: 0 }]);
+    expect(completeReceipt(updateLine(bare, 0, { amount: '50' }), TYPES)).toMatchObject({
+      head: { ...TAXI, amount: '50.00' },
+      lines: [{ ...TAXI, amount: '50.00' }],
+    });
   });
 
   test('has a line begin anew with another type', () => {
