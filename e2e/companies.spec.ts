@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { button, test } from './hand';
-import { orderFault } from './practice';
+import { orderFault, orderNotice } from './practice';
 import { signIn, signInAgain } from './signIn';
 
 const openCompany = async (page: Page) => {
@@ -17,6 +17,9 @@ test('who has several companies goes to another, and nothing of the former comes
   await button(page, '确定').click();
   await page.getByRole('radio', { name: '部门经理' }).click();
   await button(page, '确定').click();
+  await orderNotice('several', company, 'pay#advice', {});
+  const unread = page.getByLabel('有未读消息');
+  await expect(unread.first()).toBeVisible();
   await openCompany(page);
   const sister = page.getByRole('radio', { name: '澄湖软件技术有限公司' });
   await button(page, '切换企业或角色').click();
@@ -36,6 +39,7 @@ test('who has several companies goes to another, and nothing of the former comes
   await page.getByRole('tab', { name: '我的' }).click();
   await expect(page.getByText('澄湖软件技术有限公司 · 人事专员')).toBeVisible();
   await expect(page.getByText('澄湖智能装备有限公司')).toHaveCount(0);
+  await expect(unread).toHaveCount(0);
 });
 
 /** From the company's page. */

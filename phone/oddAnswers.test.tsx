@@ -26,7 +26,7 @@ const SCREENS = words(`
   PersonBasic PersonalIdentity PersonalAddress PersonEdu PersonalLinkman PersonalPhysiology PersonalBankAccount
   PersonalPicture EnoBasic EnoGeneral EnoEmploy EnoOrg
   SelfLaborContract SelfLaborContractDetail SelfPayroll SelfExpLoan SelfExpCashAdvanceRepay SelfExpenseLoanFLowQuery
-  SelfExpenseSum
+  SelfExpenseSum MySmtp Feedback
 `);
 
 /** What the services have answered, and which of their answers is odd. */

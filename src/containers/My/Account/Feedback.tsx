@@ -23,9 +23,9 @@ const Feedback = () => (
 export default Feedback;
 
 const rowsOf = (fields: TrackerField[]): FormTable<Texts> =>
-  fields.flatMap(({ fieldId, name = '', isMandatory }, place) => [
+  fields.flatMap(({ fieldId, name, isMandatory }, place) => [
     place > 0 && <Divider key={`above ${fieldId}`} />,
-    { row: 'longText', field: String(fieldId), title: name, required: isMandatory === 1 },
+    { row: 'longText', field: String(fieldId), title: name ?? '', required: isMandatory === 1 },
   ]);
 
 function FeedbackForm({ fields }: { fields: TrackerField[] }) {
