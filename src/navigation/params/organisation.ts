@@ -34,7 +34,8 @@ export type OrganisationParams = {
   Job: undefined;
   JobDetail: { jobId?: Id };
   JobEdit: DatedEditor<Job>;
-  Pos: { orgId?: Id; orgName?: string; title?: string } | undefined;
+  /** Begins with the topmost unit. */
+  Pos: { orgId?: Id; orgName?: string } | undefined;
   PosDetail: { posId?: Id };
   PosEdit: DatedEditor<Pos>;
   Grade: Steps;

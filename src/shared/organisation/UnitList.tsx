@@ -1,14 +1,17 @@
 import type { Org } from '@vorund/korvo-hr-model/lib/records/org';
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconOrgFill } from '../../components/icons';
 import { LongList } from '../../components/list/LongList';
 import { MenuRow } from '../../components/list/MenuRow';
+import { SearchField } from '../../components/list/SearchField';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { TextButton } from '../../components/TextButton';
 import { space } from '../../components/theme';
 import { orderBy } from '../../helpers/records';
+import { useReadings } from '../../helpers/useReadings';
 import { navigation } from '../../navigation/navigation';
+import { ENOUGH_TO_SEARCH } from './useUnitSearch';
 
 interface Props {
   units: Org[];
@@ -20,16 +23,30 @@ const ENOUGH_FOR_A_TREE = 6;
 
 /** The units of a company, but for the one above them all. */
 export function UnitList({ units, again }: Props) {
-  const shown = useMemo(() => orderBy(units.filter(isBelowTheTop), 'code'), [units]);
+  const [text, setText] = useState('');
+  const [match, loadReadings] = useReadings();
+  const sorted = useMemo(() => orderBy(units.filter(isBelowTheTop), 'code'), [units]);
+  const isSearching = text.trim() !== '';
+  const findByName = useMemo(
+    () => (isSearching ? match(sorted, ({ name }) => name) : undefined),
+    [isSearching, match, sorted],
+  );
   return (
-    <LongList
-      data={shown}
-      again={again}
-      keyExtractor={({ orgId }) => String(orgId)}
-      renderItem={drawRow}
-      ListHeaderComponent={Divider}
-      ListFooterComponent={units.length < ENOUGH_FOR_A_TREE ? ListFooter : ToTree}
-    />
+    <>
+      {sorted.length >= ENOUGH_TO_SEARCH && (
+        <SearchField value={text} onChange={setText} onFocus={loadReadings} />
+      )}
+      <LongList
+        data={findByName ? findByName(text) : sorted}
+        again={again}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        keyExtractor={({ orgId }) => String(orgId)}
+        renderItem={drawRow}
+        ListHeaderComponent={Divider}
+        ListFooterComponent={units.length < ENOUGH_FOR_A_TREE ? ListFooter : ToTree}
+      />
+    </>
   );
 }
 

@@ -1,14 +1,18 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { useState } from 'react';
+import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
+import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconCheckboxSelected, IconCheckboxUnselected, IconOrgFill } from '../../../components/icons';
 import { Loaded } from '../../../components/list/Loaded';
+import type { LongListProps } from '../../../components/list/LongList';
 import { color } from '../../../components/theme';
 import { readRecord } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
 import type { OrgChoice, PickerParams } from '../../../navigation/params/pickers';
 import type { ScreenProps } from '../../../navigation/routes';
 import { type OrgRow, orgRows } from '../../../shared/organisation/orgRows';
+import { useUnitSearch } from '../../../shared/organisation/useUnitSearch';
 import { ChoiceRow } from './ChoiceRow';
 import { ModalHeader } from './ModalHeader';
 import { RowList } from './RowList';
@@ -27,7 +31,7 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
 
   async function load() {
     const tree = (await readRecord(hr.orgtreePrimary())) ?? getState().orgtree.tree;
-    return tree && orgRows(tree.nodes ?? []);
+    return tree && listOf(tree.nodes);
   }
 
   function toggle(row: OrgRow) {
@@ -56,11 +60,10 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
         onPressDone={done}
       />
       <Loaded load={load}>
-        {(rows: OrgRow[]) => (
-          <RowList
-            data={rows}
+        {(units: OrgTreeUnit[]) => (
+          <Units
+            units={units}
             extraData={chosen}
-            keyExtractor={({ unit }) => String(unit.objectId)}
             renderItem={({ item }) => (
               <ChoiceRow
                 label={item.unit.objectName}
@@ -82,6 +85,21 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
         />
       )}
     </View>
+  );
+}
+
+interface UnitsProps extends Pick<LongListProps<OrgRow>, 'extraData' | 'renderItem'> {
+  units: OrgTreeUnit[];
+}
+
+function Units({ units, ...props }: UnitsProps) {
+  const { field, found } = useUnitSearch(units);
+  const rows = useMemo(() => orgRows(found), [found]);
+  return (
+    <>
+      {field}
+      <RowList data={rows} keyExtractor={({ unit }) => String(unit.objectId)} {...props} />
+    </>
   );
 }
 

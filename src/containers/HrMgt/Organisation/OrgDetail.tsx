@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
+import { idString } from '../../../helpers/idString';
 import { run, useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -10,10 +11,13 @@ import { unitKind } from './units';
 /** A unit, and who is in charge of it. */
 export default function OrgDetail({ route }: ScreenProps<'OrgDetail'>) {
   const { orgId, orgName = '部门' } = route.params;
+  const read = useStore(({ org }) => org.orgDetail);
   const [tab, setTab] = useState('OrgBasicInfo');
   const model = useStore(({ system }) => system.domainOptions.pos_management_model);
   useEffect(() => void run(readManagement()), []);
-  useHeader({ title: orgName });
+  // It may have been renamed here.
+  const isRead = route.params.orgName && idString(read?.orgId) === idString(orgId);
+  useHeader({ title: (isRead && read?.name) || orgName });
 
   const tabs = [
     { key: 'OrgBasicInfo', title: '基本信息' },

@@ -27,7 +27,8 @@ interface Unit {
 
 /** One unit's positions, and the way to those of the units below it. It begins with the topmost. */
 export default function Pos(props: Props) {
-  const { orgId } = props.route.params ?? {};
+  const { orgId, orgName } = props.route.params ?? {};
+  useHeader({ title: orgName });
 
   async function load(): Promise<Unit | undefined> {
     const kept: OrgTree | null = orgId === undefined ? null : getState().orgtree.tree;
@@ -69,7 +70,7 @@ function Positions({ navigation, unit: { id, name, below, positions } }: Props &
           key={objectId}
           icon={<IconOrgFill width={30} />}
           title={objectName}
-          onPress={() => navigation.push('Pos', { orgId: objectId })}
+          onPress={() => navigation.push('Pos', { orgId: objectId, orgName: objectName })}
         />
       ))}
       {positions.length > 0 && <Divider />}

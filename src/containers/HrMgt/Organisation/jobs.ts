@@ -17,6 +17,13 @@ async function pickSupervisor(value: ChosenRow | null): Promise<ChosenRow> {
   return { id: primaryEnoId ?? null, name: fullname };
 }
 
+/** The service takes a level back when it gets null, and keeps it when it gets nothing. */
+const sentOf = (values: Job) => ({
+  domainId: 1,
+  ...idsAlone(values),
+  managerLevelId: values.managerLevelId ?? null,
+});
+
 const jobKind: DatedKind<Job> = {
   nameOf: () => '职位',
   read: (jobId) => readVersions(hr.jobDetail({ jobId }), hr.jobHistory({ jobId })),
@@ -49,11 +56,10 @@ const jobKind: DatedKind<Job> = {
     },
   ],
   send: {
-    ADD: (values) => hr.jobAdd({ jobBasic: { domainId: 1, ...idsAlone(values) } }),
+    ADD: (values) => hr.jobAdd({ jobBasic: sentOf(values) }),
     EDIT: (values, { id, jobId, dateFrom, dateTo }) =>
-      hr.jobUpdate({ jobBasic: { domainId: 1, ...idsAlone(values), id, jobId, dateFrom, dateTo } }),
-    CHANGE: (values, { id, jobId }) =>
-      hr.jobChange({ jobBasic: { domainId: 1, ...idsAlone(values), id, jobId } }),
+      hr.jobUpdate({ jobBasic: { ...sentOf(values), id, jobId, dateFrom, dateTo } }),
+    CHANGE: (values, { id, jobId }) => hr.jobChange({ jobBasic: { ...sentOf(values), id, jobId } }),
   },
   remove: { title: '彻底删除该职位', isAsked: true, action: ({ jobId }) => hr.jobDelete({ jobId }) },
 };

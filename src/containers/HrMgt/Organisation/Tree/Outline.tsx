@@ -6,6 +6,7 @@ import { LongList } from '../../../../components/list/LongList';
 import { Divider } from '../../../../components/Spacers';
 import { idString } from '../../../../helpers/idString';
 import { orgRows } from '../../../../shared/organisation/orgRows';
+import { useUnitSearch } from '../../../../shared/organisation/useUnitSearch';
 import { OUTLINE_ROW_HEIGHT, OutlineRow } from './OutlineRow';
 
 interface Props {
@@ -21,7 +22,11 @@ interface Props {
 /** The organisation tree. It opens with all its units in sight, and each can be closed. */
 export function Outline({ units, onPress, added, again, footer }: Props) {
   const [closed, setClosed] = useState<ReadonlySet<Id | undefined>>(new Set());
-  const rows = useMemo(() => orgRows(units, (id) => closed.has(id)), [units, closed]);
+  const { field, found } = useUnitSearch(units);
+  const rows = useMemo(
+    () => orgRows(found, (id) => found === units && closed.has(id)),
+    [found, units, closed],
+  );
   const toggle = useCallback((unit: OrgTreeUnit) => {
     const id = idString(unit.objectId);
     setClosed((now) => {
@@ -32,27 +37,32 @@ export function Outline({ units, onPress, added, again, footer }: Props) {
   }, []);
 
   return (
-    <LongList
-      data={rows}
-      again={again}
-      keyExtractor={({ unit }) => String(unit.objectId)}
-      getItemLayout={(_, index) => ({
-        index,
-        length: OUTLINE_ROW_HEIGHT,
-        offset: index * OUTLINE_ROW_HEIGHT,
-      })}
-      renderItem={({ item }) => (
-        <OutlineRow
-          {...item}
-          isClosed={closed.has(idString(item.unit.objectId))}
-          isAdded={added?.has(idString(item.unit.objectId))}
-          onToggle={toggle}
-          onPress={onPress}
-        />
-      )}
-      ListHeaderComponent={Divider}
-      ListFooterComponent={footer}
-      ListEmptyComponent={EmptyList}
-    />
+    <>
+      {field}
+      <LongList
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        data={rows}
+        again={again}
+        keyExtractor={({ unit }) => String(unit.objectId)}
+        getItemLayout={(_, index) => ({
+          index,
+          length: OUTLINE_ROW_HEIGHT,
+          offset: index * OUTLINE_ROW_HEIGHT,
+        })}
+        renderItem={({ item }) => (
+          <OutlineRow
+            {...item}
+            isClosed={found === units && closed.has(idString(item.unit.objectId))}
+            isAdded={added?.has(idString(item.unit.objectId))}
+            onToggle={toggle}
+            onPress={onPress}
+          />
+        )}
+        ListHeaderComponent={Divider}
+        ListFooterComponent={footer}
+        ListEmptyComponent={EmptyList}
+      />
+    </>
   );
 }
