@@ -77,3 +77,50 @@ test('nothing of one person is shown or saved under the next', async ({ page }) 
   await expect(page.getByText('中国香港').filter({ visible: true })).toBeVisible();
   await expect(page.getByText('苏州分行营业部').filter({ visible: true })).toBeVisible();
 });
+
+test('a salary is ratified anew from today on, and withdrawn', async ({ page }) => {
+  const company = await signIn(page, 'administrator');
+  await openEmployees(page);
+  await button(page, /CH0002/).click();
+  await button(page, '更多').click();
+  await page.getByText('核定薪酬').click();
+  await expect(page.getByText('以前的 (1)')).toBeVisible();
+  await button(page, '更多').last().click();
+  await page.getByText('变更', { exact: true }).click();
+  await choose(page, '职级', 'M5');
+  await page.getByLabel('核定年薪额').fill('240000');
+  const refuse = { code: '5001', description: '系统繁忙' };
+  await orderFault('administrator', company, { operation: '/hrObject/salaryChange', refuse });
+  await button(page, '保存').click();
+  await expect(page.getByText('5001 系统繁忙')).toBeVisible();
+  await button(page, '保存').click();
+  await expect(page.getByText('￥240,000.00')).toBeVisible();
+  await expect(page.getByText('以前的 (2)')).toBeVisible();
+  await button(page, '更多').last().click();
+  await page.getByText('变更撤销').click();
+  await button(page, '撤销').click();
+  await expect(page.getByText('￥240,000.00')).toHaveCount(0);
+});
+
+test('what fits a person for their work is entered as the company asks for it', async ({ page }) => {
+  await signIn(page, 'administrator');
+  await openEmployees(page);
+  await button(page, /CH0002/).click();
+  await button(page, '更多').click();
+  await page.getByText('工作适任信息').click();
+  await button(page, /^教育与项目.*智能仓储一期 +2015.09~2017.06/).click();
+  await button(page, '添加').last().click();
+  await page.getByText('添加项目经历').click();
+  await button(page, '保存').click();
+  await expect(page.getByText('请选择项目名称').first()).toBeVisible();
+  await page.getByLabel('项目名称').fill('客户门户');
+  await chooseToday(page, '开始日期');
+  await page.goBack();
+  await page.getByText('继续编辑').click();
+  await button(page, '保存').click();
+  await expect(page.getByText('#2 项目经历')).toBeVisible();
+  await button(page, '删除').last().click();
+  await button(page, '删除').last().click();
+  await expect(page.getByText('#2 项目经历')).toHaveCount(0);
+  await expect(page.getByText('智能仓储一期').filter({ visible: true })).toBeVisible();
+});

@@ -16,9 +16,11 @@ import { pay } from './areas/pay';
 import { paySheets } from './areas/paySheets';
 import { persons } from './areas/persons';
 import { platform } from './areas/platform';
+import { profiles } from './areas/profiles';
 import { punching } from './areas/punching';
 import { registration } from './areas/registration';
 import { auditSteps } from './areas/reportAudits';
+import { salaryRecords } from './areas/salaries';
 import { signIn, signInWithoutSession } from './areas/signIn';
 import { tax } from './areas/tax';
 import { time } from './areas/time';
@@ -42,7 +44,9 @@ export const SERVICES: Record<string, Played> = {
     ...persons,
     ...employment,
     ...contracts,
+    ...profiles,
     ...registration,
+    ...salaryRecords,
     ...tax,
     ...userRoles,
   },

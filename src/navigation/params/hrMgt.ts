@@ -1,6 +1,10 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
+import type { ProfileEntry } from '@vorund/korvo-hr-model/lib/records/profile';
+import type { EnoSalary } from '@vorund/korvo-hr-model/lib/records/salary';
 import type { Id } from '@vorund/korvo-util';
+import type { EmploymentRecord } from './my';
+import type { DatedEditor } from './organisation';
 
 /** One of the employees of the list. */
 interface Listed {
@@ -16,4 +20,9 @@ export type HrMgtParams = {
   PersonUserRole: Listed;
   PersonTaxRelated: Listed;
   PersonTaxRelatedEdit: Listed & { personTaxRelated: PersonTax };
+  EnoSalaryRatified: EmploymentRecord;
+  EnoSalaryRatifiedEdit: DatedEditor<EnoSalary>;
+  PersonProfile: Listed;
+  PersonProfileEdu: Listed & { title?: string };
+  PersonProfileEduEdit: Listed & { entry: ProfileEntry; objectTypeId: string };
 };

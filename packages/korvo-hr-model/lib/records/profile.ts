@@ -34,3 +34,17 @@ export interface ProfileSection {
   contentTableId?: Id;
   flds?: { colName: string }[];
 }
+
+/** One entry of a profile; without an id a new one. The company decides which fields it has. */
+export interface ProfileEntry {
+  id?: Id;
+  /** As in "项目经历". */
+  name: string;
+  tableName?: string;
+  sectionId: Id;
+  contentTypeId: Id;
+  ratingModelCodeLike?: string;
+  columns: ProfileColumn[];
+  /** By the names of their columns. A choice is a record with `id` and `name`. */
+  values: Record<string, Json>;
+}

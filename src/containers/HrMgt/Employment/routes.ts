@@ -4,6 +4,8 @@ const adding = (title: string) => screen(() => require('./EnoAssignmentAdd'), ti
 const sharing = (title = '修改分摊比例') => screen(() => require('./EnoShares'), title);
 
 export const employmentRoutes = {
+  EnoSalaryRatified: screen(() => ({ default: require('./salary').detail }), '核定薪酬'),
+  EnoSalaryRatifiedEdit: screen(() => ({ default: require('./salary').edit })),
   EnoEmployEdit: screen(() => require('./EnoEmployEdit'), '雇佣信息'),
   EnoGeneralEdit: screen(() => require('./EnoGeneralEdit'), '通用编辑'),
   EnoJobAdd: adding('职位'),

@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import { StyleSheet, View } from 'react-native';
+import { offer } from '../../../components/ask';
 import { idsAlone } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { Divider } from '../../../components/Spacers';
@@ -11,6 +12,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { addPhoto, PORTRAIT } from '../../../shared/files/addPhoto';
 import { PersonPhoto } from '../../../shared/person/PersonPhoto';
+import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { SummaryCard } from '../../../shared/records/SummaryCard';
 import { PERSONAL, TAX, workFields } from './personSummary';
@@ -44,8 +46,18 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
     return summary && { summary, attribute, eno, roles, tax, options };
   }
 
+  const offerMore = () =>
+    offer(
+      {
+        text: '核定薪酬',
+        does: () => navigation.navigate('EnoSalaryRatified', { person, eno: { id: primaryEnoId } }),
+      },
+      { text: '工作适任信息', does: () => navigation.navigate('PersonProfile', { person }) },
+      { text: '全部资料', does: () => navigation.navigate('PersonHolo', { person }) },
+    );
+
   return (
-    <RecordPage load={load}>
+    <RecordPage load={load} control={() => <MoreButton onPress={offerMore} />}>
       {({ summary, attribute, eno, roles, tax, options }) => {
         const { basic } = summary;
         const names = rolesShown(roles ?? []).map(({ roleName }) => roleName);

@@ -16,6 +16,7 @@ import { emailValidator, idnoValidator, mobileValidator, nameValidator } from '.
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { fromUnits } from '../../../navigation/fromUnits';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { REGISTERED, type RegistrationResult, refusalOf } from './registrationResult';
 
 const YOUNGEST = 16;
@@ -92,37 +93,42 @@ const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
 /** Begins the records and the employment of a newcomer. */
 export default function PersonAdd({ navigation }: ScreenProps<'PersonAdd'>) {
   const form = useRecordForm(initial, table, { isQuiet: true });
+  const { saveAndLeave } = useFormLeave(form, (values) => register(values, 0));
 
-  async function register(values: typeof initial, ignoreSuspect: 0 | 1) {
+  async function register(values: typeof initial, ignoreSuspect: 0 | 1): Promise<boolean> {
     const { gender, org, birthDate, ...typed } = values;
     const newcomer = { ...typed, genderId: gender?.id, birthDate: birthDate ?? '', orgId: org?.id };
     const answer = await perform<RegistrationResult>({
       action: hr.employeeSimpleRegister({ form: { ...newcomer, sendInvite: 0, ignoreSuspect } }),
       busy: '正在保存',
     });
-    if (!answer) return;
+    if (!answer) return false;
     if (answer.data?.retCode === REGISTERED) {
       showSuccess('注册成功');
-      return navigation.goBack();
+      return true;
     }
     const { text, isSuspicion, message } = refusalOf(answer.data);
-    if (!isSuspicion || ignoreSuspect) return showFailure(text);
-    ask(
-      '是否继续保存?',
-      message,
-      { text: '确定', does: () => void register(values, 1) },
-      { text: '取消', isDanger: true, does: navigation.goBack },
-    );
-  }
-
-  function save() {
-    const values = form.validate();
-    if (values) void register(values, 0);
+    if (isSuspicion && !ignoreSuspect) {
+      return new Promise((resolve) => {
+        const giveUp = () => {
+          resolve(false);
+          navigation.goBack();
+        };
+        ask(
+          '是否继续保存?',
+          message,
+          { text: '确定', does: () => resolve(register(values, 1)) },
+          { text: '取消', isDanger: true, does: giveUp },
+        );
+      });
+    }
+    showFailure(text);
+    return false;
   }
 
   return (
     <RecordForm form={form}>
-      <SaveButton title="保存" onPress={save} />
+      <SaveButton title="保存" onPress={saveAndLeave} />
     </RecordForm>
   );
 }

@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
+import { useId } from 'react';
 import { isOn } from '../../../components/form/BoolItem';
 import { type ChosenRow, membersOf } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
@@ -8,10 +9,11 @@ import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Divider } from '../../../components/Spacers';
 import { isOfIdentityCard } from '../../../helpers/identityNumber';
+import { perform } from '../../../helpers/perform';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { CHINA } from '../../../shared/person/china';
 import { chooseCountry } from '../../../shared/person/chooseCountry';
 import { IDENTITY_CARD } from '../../../shared/person/identityDocument';
@@ -161,18 +163,15 @@ export default function PersonTaxRelatedEdit({ route }: ScreenProps<'PersonTaxRe
   const { personTaxRelated } = route.params;
   const chooseBank = useBankChoice();
   const form = useRecordForm(valuesOf(personTaxRelated), tableWith(chooseBank));
-  const send = useSendAndLeave();
-
-  function save() {
-    const values = form.validate();
-    if (!values) return;
-    const taxRelated = { ...personTaxRelated, ...values };
-    void send({ action: hr.personTaxRelatedUpdate({ taxRelated }), busy: '正在保存' });
-  }
+  const screen = useId();
+  const { saveAndLeave } = useFormLeave(form, (values) => {
+    const action = hr.personTaxRelatedUpdate({ taxRelated: { ...personTaxRelated, ...values } });
+    return perform({ action, busy: '正在保存' }, screen);
+  });
 
   return (
     <RecordForm form={form}>
-      <SaveButton title="保存" onPress={save} />
+      <SaveButton title="保存" onPress={saveAndLeave} />
     </RecordForm>
   );
 }

@@ -20,7 +20,7 @@ interface Props<R extends DatedRecord> extends DatedEditor<R> {
 export function DatedEditPage<R extends DatedRecord>({ kind, actionType, record = {} }: Props<R>) {
   const { table, send, remove } = kind;
   useHeader({ title: DEEDS[actionType] + kind.nameOf(record) });
-  const form = useRecordForm(record as R, () => table(actionType, record));
+  const form = useRecordForm(record as R, (values) => table(actionType, record, values));
   const screen = useId();
   const { saveAndLeave, leave } = useFormLeave(form, (values) =>
     perform({ busy: '正在保存', action: send[actionType](values, record) }, screen),

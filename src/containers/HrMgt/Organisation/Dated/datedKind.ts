@@ -27,10 +27,11 @@ export interface DatedKind<R extends DatedRecord> {
   fieldsOf(record: R): Field<R>[];
   pastTitle: string;
   changeBack(id: Id | undefined): EffectAction;
-  editRoute: 'OrgEdit' | 'OrgManagerEdit' | 'JobEdit' | 'PosEdit';
+  editRoute: 'OrgEdit' | 'OrgManagerEdit' | 'JobEdit' | 'PosEdit' | 'EnoSalaryRatifiedEdit';
   /** What the editor starts with, where that is not the version in force itself, or there may be none. */
   begin?(id: Id | undefined, record?: R): Partial<R>;
-  table(actionType: ActionType, record: Partial<R>): FormTable<R>;
+  /** `values` is what the form holds by now. */
+  table(actionType: ActionType, record: Partial<R>, values: R): FormTable<R>;
   /** The service dates a new version itself, so a change sends no date. */
   send: Record<ActionType, (values: R, record: Partial<R>) => EffectAction>;
   remove?: {

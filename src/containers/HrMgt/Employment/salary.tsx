@@ -1,0 +1,131 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { EnoSalary } from '@vorund/korvo-hr-model/lib/records/salary';
+import { type ChosenRow, idsAlone, membersOf } from '../../../components/form/choices';
+import { Divider } from '../../../components/Spacers';
+import { idString } from '../../../helpers/idString';
+import { getMoney } from '../../../helpers/money';
+import { readList } from '../../../helpers/read';
+import { fromDictionary } from '../../../navigation/fromDictionary';
+import { pick } from '../../../navigation/pick';
+import type { ScreenProps } from '../../../navigation/routes';
+import { isInForce } from '../../../shared/records/versions';
+import { DatedPage } from '../Organisation/Dated/DatedPage';
+import type { DatedKind } from '../Organisation/Dated/datedKind';
+import { datedScreens } from '../Organisation/Dated/datedScreens';
+
+/** The ways to say what a salary is, and the member of the record that has it. */
+const WAYS = { 年薪额: 'yearSalay', 系数: 'factor', 分数: 'points' } as const;
+type Way = keyof typeof WAYS;
+const ways = Object.keys(WAYS) as Way[];
+
+const usualBase = { id: '2', name: '一般' };
+
+/** The record as the form holds it: the amount by itself, whatever it is of. */
+interface Ratified extends EnoSalary {
+  way?: Way;
+  amount?: string;
+  /** Of the grade. */
+  maxSteps?: number;
+}
+
+const upTo = (last = 1) =>
+  Array.from({ length: last }, (_, place) => ({ label: String(place + 1), value: place + 1 }));
+
+const wayOf = (salary: EnoSalary) => ways.find((way) => salary[WAYS[way]] != null) ?? ways[0];
+
+function amountOf(salary: EnoSalary) {
+  const way = wayOf(salary);
+  const amount = salary[WAYS[way]];
+  return way === '年薪额' && amount != null ? `￥${getMoney(amount, true)}` : amount;
+}
+
+function salaryOf(
+  { way = ways[0], amount, maxSteps: _, ...values }: Ratified,
+  { objectId }: Partial<Ratified>,
+) {
+  return { ...idsAlone(values), objectTypeId: 'eno', objectId, [WAYS[way]]: Number(amount) };
+}
+
+/** The picker knows the current grade by its id alone. */
+async function pickGrade(value: ChosenRow | null): Promise<ChosenRow | null> {
+  const grade = await pick('GradeSelectModal', { title: '选择职级', value: value?.id });
+  return grade && idString(grade.id) !== idString(value?.id) ? grade : value;
+}
+
+const salaryKind: DatedKind<Ratified> = {
+  nameOf: () => '核定薪酬',
+  async read(enoId) {
+    const [salaries, grades] = await Promise.all([
+      readList<EnoSalary>(hr.hrObjectSalaryListGet({ objectTypeId: 'eno', objectId: enoId })),
+      readList(hr.gradeList(), { isQuiet: true }),
+    ]);
+    const maxStepsOf = ({ gradeId }: EnoSalary) =>
+      grades?.find(({ id }) => idString(id) === idString(gradeId))?.maxSteps;
+    const all = salaries?.map((salary) => ({ ...salary, maxSteps: maxStepsOf(salary) }));
+    return all && { inForce: all.filter(isInForce), all };
+  },
+  fieldsOf: (salary) => [
+    { title: '职级', value: 'gradeName' },
+    { title: '职阶', value: 'step' },
+    { title: '薪酬计划', value: 'salaryPlanName' },
+    { title: '薪制', value: 'salaryBaseName' },
+    { title: `核定${wayOf(salary)}`, value: amountOf },
+  ],
+  pastTitle: '以前的',
+  changeBack: (objectId) => hr.hrObjectSalaryChangeBack({ objectId }),
+  editRoute: 'EnoSalaryRatifiedEdit',
+  begin(objectId, salary = {}) {
+    const way = wayOf(salary);
+    return {
+      ...membersOf('salaryBase', usualBase),
+      ...salary,
+      ...{ objectId, way, amount: String(salary[WAYS[way]] ?? '') },
+    };
+  },
+  table: (_, __, { way = ways[0], maxSteps, step }) => [
+    {
+      row: 'named',
+      field: 'grade',
+      title: '职级',
+      pick: pickGrade,
+      changes: (grade: (ChosenRow & { maxSteps?: number }) | null) => ({
+        ...membersOf('grade', grade),
+        ...{ step: 1, maxSteps: grade?.maxSteps },
+      }),
+    },
+    { row: 'option', field: 'step', title: '职阶', options: upTo(maxSteps ?? step) },
+    { row: 'named', field: 'salaryBase', title: '薪制', pick: fromDictionary('dic_salary_base', '薪制') },
+    <Divider key="amount" />,
+    {
+      row: 'option',
+      field: 'way',
+      title: '核定',
+      options: ways.map((value) => ({ label: value, value })),
+      changes: (way) => ({ way, amount: '' }),
+    },
+    {
+      row: 'text',
+      field: 'amount',
+      title: `核定${way}`,
+      required: true,
+      textInputKeyboardType: 'decimal-pad',
+      check: (amount) => (amount && !(Number(amount) >= 0) ? '请输入数字' : undefined),
+    },
+  ],
+  send: {
+    ADD: (values, record) => hr.hrObjectSalaryAdd({ salary: salaryOf(values, record) }),
+    EDIT: (values, record) => {
+      const { id, dateFrom } = record;
+      return hr.hrObjectSalaryUpdate({ salary: { ...salaryOf(values, record), id, dateFrom } });
+    },
+    CHANGE: (values, record) =>
+      hr.hrObjectSalaryChange({ salary: { ...salaryOf(values, record), id: record.id } }),
+  },
+};
+
+/** What somebody's work is worth, today and before. */
+export const detail = ({ route }: ScreenProps<'EnoSalaryRatified'>) => (
+  <DatedPage kind={salaryKind} id={route.params.eno?.id} />
+);
+
+export const { edit } = datedScreens(salaryKind);
