@@ -31,3 +31,17 @@ export function orgRows(units: OrgTreeUnit[], isClosed = (_: Id | undefined) => 
   for (const parentId of children.keys()) add(parentId, 0, true);
   return rows;
 }
+
+/** Some of the units, and all that stand above them. */
+export function withThoseAbove(units: OrgTreeUnit[], found: OrgTreeUnit[]): OrgTreeUnit[] {
+  const byId = new Map(units.map((unit) => [idString(unit.objectId), unit]));
+  const shown = new Set<OrgTreeUnit>();
+  for (const one of found) {
+    let unit: OrgTreeUnit | undefined = one;
+    while (unit && !shown.has(unit)) {
+      shown.add(unit);
+      unit = byId.get(idString(unit.parentObjectId ?? undefined));
+    }
+  }
+  return units.filter((unit) => shown.has(unit));
+}

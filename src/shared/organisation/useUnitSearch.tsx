@@ -1,8 +1,8 @@
 import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import { useMemo, useState } from 'react';
 import { SearchField } from '../../components/list/SearchField';
-import { idString } from '../../helpers/idString';
 import { useReadings } from '../../helpers/useReadings';
+import { withThoseAbove } from './orgRows';
 
 /** Fewer can be looked over. */
 export const ENOUGH_TO_SEARCH = 20;
@@ -26,17 +26,4 @@ export function useUnitSearch(units: OrgTreeUnit[]) {
       <SearchField value={text} onChange={setText} onFocus={loadReadings} />
     );
   return { field, found };
-}
-
-export function withThoseAbove(units: OrgTreeUnit[], found: OrgTreeUnit[]): OrgTreeUnit[] {
-  const byId = new Map(units.map((unit) => [idString(unit.objectId), unit]));
-  const shown = new Set<OrgTreeUnit>();
-  for (const one of found) {
-    let unit: OrgTreeUnit | undefined = one;
-    while (unit && !shown.has(unit)) {
-      shown.add(unit);
-      unit = byId.get(idString(unit.parentObjectId ?? undefined));
-    }
-  }
-  return units.filter((unit) => shown.has(unit));
 }

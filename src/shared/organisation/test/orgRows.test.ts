@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { orgRows } from '../orgRows';
+import { orgRows, withThoseAbove } from '../orgRows';
 
 const unit = (objectId: unknown, parentObjectId: unknown, objectName: string) =>
   ({ objectId, parentObjectId, objectName }) as never;
@@ -36,5 +36,21 @@ test('a closed unit hides all that is below it', () => {
     ['公司', true],
     ['研发', true],
     ['财务', false],
+  ]);
+});
+
+test('a unit that is found stands under those above it, in the order of the tree', () => {
+  const [company, sales, south, north, ring] = [
+    { objectId: 1, parentObjectId: null },
+    { objectId: 2, parentObjectId: '1' },
+    { objectId: 3, parentObjectId: 2 },
+    { objectId: 4, parentObjectId: 2 },
+    { objectId: 5, parentObjectId: 5 },
+  ];
+  expect(withThoseAbove([company, sales, south, north, ring], [ring, north])).toEqual([
+    company,
+    sales,
+    north,
+    ring,
   ]);
 });
