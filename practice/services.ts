@@ -14,6 +14,7 @@ import { organisation } from './areas/organisation';
 import { ownData } from './areas/ownData';
 import { pay } from './areas/pay';
 import { paySheets } from './areas/paySheets';
+import { personEdits } from './areas/personEdits';
 import { persons } from './areas/persons';
 import { platform } from './areas/platform';
 import { profiles } from './areas/profiles';
@@ -42,6 +43,7 @@ export const SERVICES: Record<string, Played> = {
     ...organisation,
     ...ownData,
     ...persons,
+    ...personEdits,
     ...employment,
     ...contracts,
     ...profiles,

@@ -8,7 +8,6 @@ import type { hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import type { Employee } from '../world/company';
-import { now } from '../world/dates';
 import { allSchools, majors } from '../world/education';
 import { joinNames } from '../world/joinNames';
 import { fileOf, type PersonFile } from '../world/personFile';
@@ -58,7 +57,7 @@ const identityOf = ({ employee, file: { identity } }: Asked) => ({
 });
 
 /** Everybody has handed in the papers that a company asks for. */
-const copiesOf = (employee: Employee, file: PersonFile) => {
+export const copiesOf = (employee: Employee, file: PersonFile) => {
   file.copies ??= handIn(employee);
   return file.copies;
 };
@@ -113,7 +112,7 @@ const READINGS: Record<string, (asked: Asked) => unknown> = {
     picturesOf(asked).filter((copy) => copy.pictureTypeId === Number(asked.pictureTypeId)),
 };
 
-function findPerson(session: Session, pid: unknown): Asked {
+export function findPerson(session: Session, pid: unknown): Asked {
   const employee = session.company.employees.find((one) => one.pid === String(pid));
   if (!employee) throw new Refusal('人员不存在或已被删除');
   return { session, employee, file: fileOf(session.company, employee) };
@@ -121,77 +120,18 @@ function findPerson(session: Session, pid: unknown): Asked {
 
 type Body = { pid?: unknown; pictureTypeId?: unknown };
 
-const readings = Object.fromEntries(
-  Object.entries(READINGS).flatMap(([name, read]) => [
-    [
-      `myPerson${name}`,
-      (body: Body, session: Session) => read({ ...findPerson(session, session.me.pid), ...body }),
-    ],
-    [`person${name}`, (body: Body, session: Session) => read({ ...findPerson(session, body.pid), ...body })],
-  ]),
-);
-
-/** Takes one record out of a list. */
-function drop<T>(list: T[], isMeant: (one: T) => boolean) {
-  const place = list.findIndex(isMeant);
-  if (place < 0) throw new Refusal('记录不存在或已被删除');
-  list.splice(place, 1);
-}
-
-/** The version before comes into force again. */
-function changeBack(versions: { dateTo?: string }[]) {
-  if (versions.length < 2) throw new Refusal('没有可以撤销的变更');
-  versions.shift();
-  versions[0].dateTo = undefined;
-}
-
-function findAccount(session: Session, { id, pid }: { id: unknown; pid: unknown }) {
-  const { accounts } = findPerson(session, pid).file;
-  const account = accounts.find((one) => one.id === String(id));
-  if (!account) throw new Refusal('银行账户不存在或已被删除');
-  return { account, accounts };
-}
-
 /** What the company keeps about its people. */
-export const persons = play<typeof hrApi>({
-  ...readings,
-  personBasicUpdate({ personBasic }, session) {
-    const { employee, file } = findPerson(session, personBasic.pid);
-    Object.assign(file.basics[0], personBasic);
-    Object.assign(employee, { fullname: personBasic.name, genderId: String(personBasic.genderId) });
-  },
-  personBasicChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.basics),
-  personAddressChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.addresses),
-  personPhysiologyChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.physiologies),
-  personDeleteHistoryBasic: ({ pid, recId }, session) =>
-    drop(findPerson(session, pid).file.basics, ({ id, dateTo }) => id === String(recId) && Boolean(dateTo)),
-  personEduDelete: ({ pid, eduId }, session) =>
-    drop(findPerson(session, pid).file.edus, ({ id }) => id === String(eduId)),
-  personLinkmanDelete: ({ pid, linkmanPid }, session) =>
-    drop(findPerson(session, pid).file.linkmen, (linkman) => linkman.pid === String(linkmanPid)),
-  personBankAcountDelete({ bankAccountId }, session) {
-    const { company } = session;
-    const owner = company.employees.find((employee) =>
-      fileOf(company, employee).accounts.some(({ id }) => id === String(bankAccountId)),
-    );
-    drop(findPerson(session, owner?.pid).file.accounts, ({ id }) => id === String(bankAccountId));
-  },
-  personBankAcountInactiveSet(body, session) {
-    findAccount(session, body).account.dateTo = now();
-  },
-  personBankAcountActiveSet(body, session) {
-    findAccount(session, body).account.dateTo = undefined;
-  },
-  personBankAcountPrimarySet(body, session) {
-    const { account, accounts } = findAccount(session, body);
-    for (const one of accounts) one.isPrimary = one === account ? 1 : 0;
-  },
-  personPictureAdd({ pid, file: { id, name, size }, pictureTypeId }, session) {
-    const { employee, file } = findPerson(session, pid);
-    copiesOf(employee, file).push({ id, name, size, pictureTypeId: Number(pictureTypeId) });
-  },
-  personPictureDelete({ pid, file: { id } }, session) {
-    const { employee, file } = findPerson(session, pid);
-    drop(copiesOf(employee, file), (copy) => copy.id === id);
-  },
-});
+export const persons = play<typeof hrApi>(
+  Object.fromEntries(
+    Object.entries(READINGS).flatMap(([name, read]) => [
+      [
+        `myPerson${name}`,
+        (body: Body, session: Session) => read({ ...findPerson(session, session.me.pid), ...body }),
+      ],
+      [
+        `person${name}`,
+        (body: Body, session: Session) => read({ ...findPerson(session, body.pid), ...body }),
+      ],
+    ]),
+  ),
+);

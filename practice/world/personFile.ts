@@ -77,6 +77,9 @@ export function identityNumber(birthRegionId: string, birthDate: string, serial:
   return digits + '10X98765432'[sum % 11];
 }
 
+/** Odd for men. */
+const serialOf = (turn: number, isWoman: boolean) => ((turn * 2) % 800) + (isWoman ? 100 : 101);
+
 /** The version in force, and the one before it. */
 const twoVersions = <T extends object>(
   { newId, employee, hired, moved }: Life,
@@ -95,7 +98,7 @@ function basicsOf(life: Life): PersonBasic[] {
   const isPartyMember = turn % 3 === 1;
   const basic: PersonBasic = {
     idTypeId: '1',
-    idno: identityNumber(birthPlace.id, birth.format(DAY), ((turn * 2) % 800) + (isWoman ? 100 : 101)),
+    idno: identityNumber(birthPlace.id, birth.format(DAY), serialOf(turn, isWoman)),
     countryRegionId: '156',
     nickname: `小${fullname.at(-1)}`,
     maritalStatusId: '2',
@@ -176,20 +179,31 @@ const edusOf = ({ newId, employee, turn, birth }: Life): PersonEdu[] => [
   },
 ];
 
-function linkmenOf({ newId, employee, turn }: Life): Linkman[] {
-  const contact = (name: string, genderId: string, socialRelationId: string, mobile: number): Linkman => ({
+function linkmenOf({ newId, employee, turn, birth, birthPlace }: Life): Linkman[] {
+  const contact = (name: string, genderId: string, birthDate: string, mobile: number) => ({
     id: newId(),
     pid: newId(),
     name,
     genderId,
-    socialRelationId,
+    birthDate,
+    idTypeId: '1',
+    idno: identityNumber(birthPlace.id, birthDate, serialOf(turn, genderId === FEMALE)),
     mobile: String(mobile),
-    isPrimary: 0,
   });
   const friend = nameAt(turn * 3 + 500);
+  const ofFriend = birth.add(210, 'day').format(DAY);
+  const ofFather = birth.subtract(27, 'year').format(DAY);
   return [
-    contact(friend.fullname, friend.genderId, '6', 13951200000 + turn * 1357),
-    { ...contact(`${employee.fullname[0]}建华`, MALE, '2', 13851300000 + turn * 2468), isPrimary: 1 },
+    {
+      ...contact(friend.fullname, friend.genderId, ofFriend, 13951200000 + turn * 1357),
+      socialRelationId: '6',
+      isPrimary: 0,
+    },
+    {
+      ...contact(`${employee.fullname[0]}建华`, MALE, ofFather, 13851300000 + turn * 2468),
+      socialRelationId: '2',
+      isPrimary: 1,
+    },
   ];
 }
 

@@ -20,10 +20,12 @@ type AssignmentsEditor = EmploymentRecord & { assignments: EnoAssignment[] };
 export type RecordEditorParams = {
   PersonBasicEdit: Editor<{ personBasic?: PersonBasic; actionType: 'edit' | 'editBefore' | 'addBefore' }>;
   PersonalBasicChange: Editor<{ personBasic?: PersonBasic; actionType: 'change' }>;
+  PersonalBasicHistory: { basic: PersonBasic };
   PersonalIdentityEdit: Editor<{ personIdentityInfor: PersonIdentity; personAttribute?: PersonAttribute }>;
   PersonalColorInfoEdit: Editor<{ personIdentityInfor: PersonIdentity }>;
   PersonalAddressEdit: Editor<{ personAddress?: PersonAddress }>;
   PersonalAddressChange: Editor<{ personAddress?: PersonAddress }>;
+  PersonalAddressHistory: { basic: PersonAddress };
   PersonEduEdit: Editor<{ actionType: 'ADD' | 'EDIT'; personEduInfo?: PersonEdu; title: string }>;
   PersonalBWHInfoEdit: Editor<{ personPhysiologyList: Physiology[] }>;
   PersonalBWHInfoChange: Editor<{ personPhysiologyList: Physiology[] }>;
@@ -32,6 +34,7 @@ export type RecordEditorParams = {
   PersonalLinkmanEdit: Editor<{ linkman: Linkman }>;
   PersonalBankAccountAdd: Editor<{ personBankAcountList: PersonBankAccount[] }>;
   PersonalBankAccountEdit: Editor<{ BankInfo: PersonBankAccount }>;
+  PersonalBankAccountDetail: Editor<{ bank: PersonBankAccount }>;
   EnoGeneralEdit: EmploymentRecord & { enoBasic: EnoBasic };
   EnoEmployEdit: Editor<{ enoInstance: EnoInstance }>;
   EnoJobAdd: AssignmentsEditor;

@@ -1,4 +1,5 @@
 import type { PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
+import type { ChosenRow } from '../../components/form/choices';
 import { fromDictionary } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import type { Field } from '../records/FieldRows';
@@ -20,7 +21,10 @@ export const pastAccountFields: Field<PersonBankAccount>[] = [
   { title: '停用日期', value: 'dateTo', as: 'date' },
 ];
 
-export const accountEditor: RecordEditor<PersonBankAccount> = {
+type BankChoice = (bank: ChosenRow | null) => Partial<PersonBankAccount>;
+
+/** `chooseBank` tells what else a chosen bank changes. */
+export const accountEditorWith = (chooseBank?: BankChoice): RecordEditor<PersonBankAccount> => ({
   valuesOf: (account) => account,
   table: () => [
     {
@@ -38,6 +42,7 @@ export const accountEditor: RecordEditor<PersonBankAccount> = {
       title: '银行行别',
       required: true,
       pick: fromDictionary('dic_bank_type', '选择银行行别'),
+      ...(chooseBank && { changes: chooseBank }),
     },
     { row: 'text', field: 'bankName', title: '银行名称' },
     {
@@ -50,4 +55,6 @@ export const accountEditor: RecordEditor<PersonBankAccount> = {
     { row: 'text', field: 'comment', title: '备注' },
   ],
   recordOf: (values) => values,
-};
+});
+
+export const accountEditor = accountEditorWith();

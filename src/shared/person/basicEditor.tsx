@@ -15,7 +15,7 @@ import { IDENTITY_CARD, isSameId, ofIdType } from './identityDocument';
 
 const PARTY_MEMBER = '1';
 
-interface Values extends PersonBasic {
+export interface BasicValues extends PersonBasic {
   photo: { id?: string; path?: string } | null;
   /** The number that the company knows. */
   knownIdno?: string;
@@ -26,7 +26,7 @@ const name = (max: number) => checkBy(nameValidator, { max });
 const numberRow = (isOpen: boolean) => ({ editable: isOpen, placeholder: isOpen ? undefined : '不可编辑' });
 
 /** Name, documents and standing of a person. */
-export const basicEditor: RecordEditor<PersonBasic, Values> = {
+export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
   valuesOf: ({ avatarFileId, avatarFilePath, ...basic }) => ({
     ...basic,
     photo: avatarFilePath ? { id: avatarFileId, path: avatarFilePath } : null,

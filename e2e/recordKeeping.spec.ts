@@ -1,0 +1,56 @@
+import { expect, type Page } from '@playwright/test';
+import { button, choose, test } from './hand';
+import { orderFault } from './practice';
+import { signIn } from './signIn';
+
+async function openPerson(page: Page, name: string) {
+  const company = await signIn(page, 'administrator');
+  await button(page, 'ruvi').click();
+  await button(page, /^员工/).click();
+  await page.getByPlaceholder('搜索').fill(name);
+  await button(page, new RegExp(name)).click();
+  await button(page, /^个人信息/).click();
+  return company;
+}
+
+test('who keeps the records changes somebody’s from today on, and adds an account with the bank that the company pays from', async ({
+  page,
+}) => {
+  await openPerson(page, '萧文博');
+  await button(page, /^基本信息/).click();
+  await button(page, '更多').click();
+  await button(page, '变更').click();
+  await choose(page, /^婚姻状况/, '离婚');
+  await button(page, '保存').click();
+  await expect(page.getByText('以前的 (2)')).toBeVisible();
+  await expect(page.getByText('离婚')).toBeVisible();
+  await page.goBack();
+
+  await button(page, /^银行账号/).click();
+  await button(page, '添加').click();
+  await page.getByLabel('账号').fill('6222021104009999');
+  await page.getByLabel('户名').fill('萧文博');
+  await choose(page, /^银行行别/, '招商银行');
+  await expect(button(page, /^银行省份.*省/)).toBeVisible();
+  await button(page, '提交').click();
+  await expect(page.getByText('6222021104009999')).toBeVisible();
+});
+
+test('a person whom the service takes for another is not changed, and nothing that was typed is lost', async ({
+  page,
+}) => {
+  const company = await openPerson(page, '萧文博');
+  await button(page, /^基本信息/).click();
+  await button(page, '更多').click();
+  await button(page, '编辑').click();
+  await page.getByLabel('曾用名').fill('萧博');
+  const refuse = { code: '7001', description: '已有相同人员' };
+  await orderFault('administrator', company, { operation: '/person/basicUpdate', refuse });
+  await button(page, '保存').click();
+  await expect(page.getByText('7001 已有相同人员')).toBeVisible();
+  await page.goBack();
+  await page.getByText('继续编辑').click();
+  await expect(page.getByLabel('曾用名')).toHaveValue('萧博');
+  await button(page, '保存').click();
+  await expect(page.getByText('萧博', { exact: true })).toBeVisible();
+});

@@ -1,0 +1,76 @@
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
+import type { EffectAction } from '@vorund/korvo-util';
+import { idsAlone } from '../../../components/form/choices';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import type { FormTable } from '../../../components/form/formTable';
+import { lastDayFrom } from '../../../components/form/period';
+import { Divider } from '../../../components/Spacers';
+import { getDate, getToday } from '../../../helpers/dates';
+import type { ScreenProps } from '../../../navigation/routes';
+import { type BasicValues, basicEditor } from '../../../shared/person/basicEditor';
+import { RecordEditPage } from './RecordEditPage';
+
+const START = '基本信息开始日期';
+const END = '基本信息截止日期';
+
+const shown = (title: string, date: string | null) => <FormFieldRow key={title} title={title} value={date} />;
+
+const period = ({ dateFrom }: PersonBasic): FormTable<BasicValues> => [
+  { row: 'date', field: 'dateFrom', title: START },
+  { ...lastDayFrom(dateFrom), field: 'dateTo', title: END },
+];
+
+interface Kind {
+  title: string;
+  busy?: string;
+  /** When the record is in force. */
+  dates(values: PersonBasic): FormTable<BasicValues>;
+  keep(personBasic: object): EffectAction;
+}
+
+const KINDS: Record<'edit' | 'change' | 'editBefore' | 'addBefore', Kind> = {
+  edit: {
+    title: '编辑基本信息',
+    dates: ({ dateFrom, dateTo }) => [shown(START, getDate(dateFrom)), shown(END, getDate(dateTo))],
+    keep: (personBasic) => hr.personBasicUpdate({ personBasic, ignoreSuspect: 0 }),
+  },
+  change: {
+    title: '变更基本信息',
+    busy: '正在变更',
+    dates: () => [shown(START, getDate(getToday()))],
+    keep: (personBasic) => hr.personBasicChange({ personBasic, ignoreSuspect: 0 }),
+  },
+  editBefore: {
+    title: '编辑以前基本信息',
+    dates: period,
+    keep: (personBasic) => hr.personUpdateHistoryBasic({ personBasic }),
+  },
+  addBefore: {
+    title: '添加以前基本信息',
+    dates: period,
+    keep: (personBasic) => hr.personBasicAdd({ personBasic }),
+  },
+};
+
+/** Corrects the basics of a person, today's or former ones, adds former ones, or begins new ones today. */
+export default function PersonBasicEdit({
+  route: { params },
+}: ScreenProps<'PersonBasicEdit' | 'PersonalBasicChange'>) {
+  const { person, personBasic = {}, actionType } = params;
+  const { dates, keep, ...texts } = KINDS[actionType];
+  const record =
+    actionType === 'addBefore' ? { ...personBasic, dateFrom: undefined, dateTo: undefined } : personBasic;
+  return (
+    <RecordEditPage
+      {...texts}
+      button="保存"
+      record={record}
+      editor={{
+        ...basicEditor,
+        table: (values) => [...basicEditor.table(values), <Divider key="dates" />, ...dates(values)],
+      }}
+      keep={(basic) => keep({ id: personBasic.id, pid: person?.pid, ...idsAlone(basic) })}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import type { EffectAction } from '@vorund/korvo-util';
+import { useId } from 'react';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { perform } from '../../../helpers/perform';
+import { useFormLeave } from '../../../navigation/useFormLeave';
+import { useHeader } from '../../../navigation/useHeader';
+import type { RecordEditor } from '../../../shared/records/recordEditor';
+
+interface Props<R extends object, V extends object> {
+  editor: RecordEditor<R, V>;
+  /** What the form starts with; there is none yet while one is added. */
+  record?: R;
+  title?: string;
+  /** Of the button below the form, in place of the word above it. */
+  button?: string;
+  busy?: string;
+  /** What keeps the record. Nothing where it cannot be kept, of which the person knows the reason. */
+  keep(record: R): EffectAction | undefined;
+}
+
+/** Changes one of a person's records at once. */
+export function RecordEditPage<R extends object, V extends object>(props: Props<R, V>) {
+  const { editor, record = {} as R, title, button, busy = '正在保存', keep } = props;
+  const form = useRecordForm(editor.valuesOf(record), editor.table, { isQuiet: Boolean(button) });
+  const screen = useId();
+  const { saveAndLeave } = useFormLeave(form, (values) => {
+    const action = keep(editor.recordOf(values));
+    return action && perform({ busy, action }, screen);
+  });
+  const right = button ? undefined : <HeaderTextButton title="保存" onPress={saveAndLeave} />;
+  useHeader({ title, right });
+  return (
+    <RecordForm form={form}>{button && <SaveButton title={button} onPress={saveAndLeave} />}</RecordForm>
+  );
+}
