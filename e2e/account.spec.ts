@@ -13,7 +13,7 @@ const row = (page: Page, name: string) => page.getByRole('button', { name: new R
 test('a new mobile number and a new name show everywhere at once', async ({ page }) => {
   const company = await signIn(page, 'employee');
   await openSettings(page);
-  await row(page, '账户').last().click();
+  await row(page, '账户').click();
   await row(page, '昵称').click();
   await page.getByPlaceholder('请输入昵称').fill('林知夏');
   await button(page, '保存昵称').click();
@@ -36,19 +36,21 @@ test('a new mobile number and a new name show everywhere at once', async ({ page
   await button(page, '完成').click();
   await expect(row(page, '手机号')).toContainText(mobile);
   await page.goBack();
-  await expect(row(page, '账户').last()).toContainText(mobile);
+  await expect(row(page, '账户')).toContainText(mobile);
   await page.goBack();
   await expect(page.getByText('林知夏')).toBeVisible();
 
   await button(page, '设置').click();
+  await orderFault('employee', company, { operation: '/plfuser/logout', status: 502 });
   await button(page, '退出登录').click();
   await expect(page.getByPlaceholder('手机号')).toHaveValue(mobile);
+  await expect(page.getByText(/^502/)).toBeVisible();
 });
 
 test('a picture is everybody’s own, and a way to sign in can be given up', async ({ page }) => {
   await signIn(page, 'employee');
   await openSettings(page);
-  await row(page, '账户').last().click();
+  await row(page, '账户').click();
   const chooser = page.waitForEvent('filechooser');
   await row(page, '头像').click();
   await (await chooser).setFiles('docs/screens.png');

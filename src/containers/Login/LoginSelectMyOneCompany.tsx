@@ -2,6 +2,7 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
 import { Loaded } from '../../components/list/Loaded';
 import { readList } from '../../helpers/read';
+import { useUser } from '../../helpers/session';
 import { leaveTabs } from '../../navigation/navigation';
 import { leaveCompany } from '../../session/afterLogin';
 import { selectMyRole } from '../../session/selectCompany';
@@ -10,6 +11,8 @@ import { runSteps } from './runSteps';
 
 /** While signing in, or from the tabs of one company on the way to another. */
 export default function LoginSelectMyOneCompany() {
+  const { session } = useUser();
+
   async function enter({ id }: NamedCompany) {
     leaveCompany();
     leaveTabs();
@@ -19,7 +22,14 @@ export default function LoginSelectMyOneCompany() {
 
   return (
     <Loaded load={() => readList(basic.userMyCompanyListGet())}>
-      {(companies) => <ChooseOne rows={companies} action="确定" onConfirm={enter} />}
+      {(companies) => (
+        <ChooseOne
+          rows={companies}
+          detail={({ id }) => (id === session?.cid ? '当前企业' : '')}
+          action="确定"
+          onConfirm={enter}
+        />
+      )}
     </Loaded>
   );
 }

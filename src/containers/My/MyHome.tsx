@@ -58,7 +58,6 @@ export default function MyHome() {
     <ScrollView style={styles.screen}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="账户"
         onPress={() => navigation.navigate('MyAccount')}
         style={styles.person}
       >
