@@ -14,7 +14,9 @@ import { type Change, everyMember, ODDITIES } from './oddAnswers';
 
 jest.setTimeout(3_600_000);
 
-/** Routes that need no parameters. */
+const LAST_YEAR = new Date().getFullYear() - 1;
+
+/** Routes that need no parameters but whose records they show, and of which year. */
 const SCREENS = words(`
   SelfTimePunch AddressBook SelfPf360dFeedback Application Approve TimeAskPrivateLeaveApply TimeAskDutyLeaveApply
   TimeAskOvertimeApply TimeAskPunchMendApply TimeAskShiftExchangeApply TimeAskOffExchangeApply SelfApplyBusinessTravel
@@ -26,7 +28,8 @@ const SCREENS = words(`
   PersonBasic PersonalIdentity PersonalAddress PersonEdu PersonalLinkman PersonalPhysiology PersonalBankAccount
   PersonalPicture EnoBasic EnoGeneral EnoEmploy EnoOrg
   SelfLaborContract SelfLaborContractDetail SelfPayroll SelfExpLoan SelfExpCashAdvanceRepay SelfExpenseLoanFLowQuery
-  SelfExpenseSum MySmtp Feedback
+  SelfExpenseSum MySmtp Feedback SelfTaxZxfjkc SelfTaxZxfjkcEntry SelfTaxZxfjkcLinkman SelfTaxZxfjkcChild SelfTaxZxfjkcChildEducation
+  SelfTaxZxfjkcElderly SelfTaxZxfjkcHouseLease SelfTaxZxfjkcHouseLoan SelfTaxZxfjkcContinuingEducation
 `);
 
 /** What the services have answered, and which of their answers is odd. */
@@ -101,7 +104,10 @@ test('whatever a service answers, a screen can be read, tried again or left', as
   const tried = new Set<string>();
   const openers = SCREENS.map((name): [string, () => void] => [
     name,
-    () => navigation.navigate(...([name, name === 'AddressBook' ? undefined : { context: 'self' }] as never)),
+    () =>
+      navigation.navigate(
+        ...([name, name === 'AddressBook' ? undefined : { context: 'self', year: LAST_YEAR }] as never),
+      ),
   ]);
   for (const [name, open] of [...openers, ...(await requests())]) {
     const visit = async (what: string, mayFail = false) => {

@@ -50,6 +50,8 @@ export const deductions = play<typeof basicApi>({
     const declared = declaredBy(me);
     const before = declared.get(Number(year) - 1);
     if (!before) throw new Refusal('上一年度没有专项附加扣除信息');
-    declared.set(Number(year), structuredClone(before));
+    const inYear = (key: string, value: unknown) =>
+      key.startsWith('deductMonth') ? String(value).replace(/^\d+/, String(year)) : value;
+    declared.set(Number(year), JSON.parse(JSON.stringify(before), inYear));
   },
 });

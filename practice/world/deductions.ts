@@ -67,8 +67,8 @@ function yearOf({ fullname: [surname], genderId }: Employee, year: number): Dedu
     zfzjs: [
       {
         leaseContractNo: `SZ-ZL-${year}-0318`,
-        leaseStartMonth: `${year}-01-01`,
-        leaseEndMonth: `${year}-12-31`,
+        leaseStartMonth: `${year}-04-01`,
+        leaseEndMonth: `${year + 3}-03-31`,
         lessorType: 1,
         lessorName: '顾文博',
         houseRegionId: SUZHOU,

@@ -3,7 +3,8 @@ import { showHeld } from '../Held/heldKind';
 import { heldPart, useHeldParts } from './part';
 import { elders, supporters } from './relatives';
 import { SupportSections } from './SupportSections';
-import { settled, supportShare } from './supportShare';
+import { settled } from './sharing';
+import { supportShare } from './supportShare';
 
 /** The support of the elderly, to fill in. */
 export default function SelfTaxZxfjkcEntryElderly({ route }: ScreenProps<'SelfTaxZxfjkcEntryElderly'>) {

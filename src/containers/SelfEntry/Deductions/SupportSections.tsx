@@ -5,7 +5,7 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { inPlace, type Part } from './part';
-import { shareText } from './supportShare';
+import { shareText } from './sharing';
 
 interface Props {
   elders: Part;

@@ -7,7 +7,8 @@ import type { FieldGroup } from '../../../shared/records/RecordView';
 import { DeductionRow } from './DeductionRow';
 import type { DeductionRecords } from './part';
 import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from './periods';
-import { chosenRegion, pickRegion, regionPath, regionText } from './regions';
+import { pickRegion } from './pickers';
+import { chosenRegion, regionPath, regionText } from './regions';
 
 const LESSORS = [
   { label: '个人', value: 1 },

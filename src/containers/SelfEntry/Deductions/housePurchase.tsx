@@ -6,7 +6,7 @@ import type { FieldGroup } from '../../../shared/records/RecordView';
 import type { HeldForm } from '../Held/heldKind';
 import { CERTIFICATES, HALVES, LOANS, labelOf, YES_OR_NO } from './houseOptions';
 import { type HouseValues, houseTable } from './houseTable';
-import { loanOf, loanValues } from './loanRows';
+import { loanOf, loanValues } from './loans';
 import { deductedMonths } from './periods';
 import { regionPath } from './regions';
 

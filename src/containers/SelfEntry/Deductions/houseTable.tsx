@@ -3,8 +3,9 @@ import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider } from '../../../components/Spacers';
 import { CERTIFICATES, HALVES, YES_OR_NO } from './houseOptions';
-import { type LoanValues, loanRows } from './loanRows';
-import { pickRegion } from './regions';
+import { loanRows } from './loanRows';
+import type { LoanValues } from './loans';
+import { pickRegion } from './pickers';
 
 export type HouseValues = Omit<HouseBuy, 'houseRegion'> & LoanValues;
 

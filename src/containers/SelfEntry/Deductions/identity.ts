@@ -5,10 +5,10 @@ import type { FormTable } from '../../../components/form/formTable';
 import { isOfIdentityCard, toldByIdentityNumber } from '../../../helpers/identityNumber';
 import { maskString } from '../../../helpers/maskString';
 import { fromDictionary } from '../../../navigation/fromDictionary';
-import { pick } from '../../../navigation/pick';
 import { CHINA } from '../../../shared/person/china';
 import { IDENTITY_CARD } from '../../../shared/person/identityDocument';
 import type { Field } from '../../../shared/records/FieldRows';
+import { pickCountry } from './pickers';
 
 /** What most people have, so that a new record begins with it. */
 export const CHINESE: Relative = { ...membersOf('idType', IDENTITY_CARD), ...membersOf('region', CHINA) };
@@ -69,7 +69,7 @@ export function identityRows(person: Relative, differences: Differences = {}): F
       field: 'region',
       title: '国籍(地区)',
       required: '请选择国籍(地区)',
-      pick: (value) => pick('CountrySelectModal', { value }),
+      pick: pickCountry,
     },
   ];
 }

@@ -3,9 +3,11 @@ import type { Choice } from '@vorund/korvo-util';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { color } from '../../../components/theme';
+import { getDate } from '../../../helpers/dates';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import type { Field } from '../../../shared/records/FieldRows';
 import type { HeldForm } from '../Held/heldKind';
+import { DeductionRow } from './DeductionRow';
 import { CHINESE, type Differences, identityFields, identityRows } from './identity';
 import type { DeductionRecords, Shown } from './part';
 
@@ -46,6 +48,9 @@ export const spouse: HeldForm<Relative> = {
 
 export const children: DeductionRecords<Relative> = {
   ...relatives({ nameTitle: '子女姓名' }),
+  draw: ({ record, open }) => (
+    <DeductionRow title={record.name ?? ''} detail={getDate(record.birthDate) ?? ''} onPress={open} />
+  ),
   editRoute: 'SelfTaxZxfjkcEntryChildEdit',
   detailRoute: 'SelfTaxZxfjkcEntryChildDetail',
 };

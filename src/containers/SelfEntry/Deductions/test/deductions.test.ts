@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { childrenAmong } from '../childrenAmong';
+import { loanOf, loanValues } from '../loans';
+import { chosenRegion, regionPath, regionText } from '../regions';
+import { settled, shareText } from '../sharing';
+
+test.each([
+  [{ isOnlyChild: 0, proportionType: 1 }, 0, 2000],
+  [{ isOnlyChild: 0, proportionType: 1 }, 1, 1000],
+  [{ isOnlyChild: 0, proportionType: 1 }, 2, 666],
+  [{ isOnlyChild: 0, proportionType: 2, deduction: 800 }, 3, 800],
+  [{ isOnlyChild: 1, proportionType: null, deduction: null }, 2, null],
+])('%j among %i others deducts %s a month', (lrsyShare, others, deduction) => {
+  const lrsyGtsyrs = Array.from({ length: others }, (_, place) => ({ name: `兄弟${place}` }));
+  const support = settled({ lrsyGtsyrs, lrsyShare });
+  expect(support.lrsyShare?.deduction).toBe(deduction);
+  expect(support.lrsyGtsyrs).toHaveLength(lrsyShare.isOnlyChild ? 0 : others);
+});
+
+test('a share is told in a line, with what is missing of it', () => {
+  expect(shareText({})).toBe('');
+  expect(shareText({ isOnlyChild: 0, proportionType: 2, deduction: null })).toBe(
+    '非独生子女，赡养人约定分摊，本年度月扣除金额0元',
+  );
+});
+
+test('a city that nobody touches stays the same city', () => {
+  const region = { provinceId: '320000', provinceName: '江苏省', cityId: '320500', cityName: '苏州市' };
+  const chosen = chosenRegion('320500', region);
+  expect(chosen).toEqual({ id: '320500', name: '苏州市' });
+  expect(chosenRegion(chosen.id, regionPath(chosen))).toEqual(chosen);
+  expect(regionText({ provinceName: '江苏省' })).toBe('江苏省');
+});
+
+test('of several loans of a kind the last is kept, and none of a kind that was taken away', () => {
+  const loans = [
+    { loanType: 2, loanContractNo: 'A', loanMonthes: 240 },
+    { loanType: 2, loanContractNo: 'B', loanMonthes: 360 },
+  ];
+  const values = { ...loanValues('fund', loans), ...loanValues('bank', loans) };
+  expect(loanOf('fund', values)).toBeUndefined();
+  expect(loanOf('bank', values)).toMatchObject({ loanType: 2, loanContractNo: 'B', loanMonthes: '360' });
+});
+
+test('a child is offered once, with what its number tells', () => {
+  const child = { name: '沈一诺', idno: '320500201605141061' };
+  const stages = [
+    { ...child, eduStageName: '学前教育阶段', genderId: null },
+    { ...child, eduStageName: '义务教育' },
+  ];
+  expect(childrenAmong(stages).map(({ record }) => record)).toEqual([
+    expect.objectContaining({ genderId: 1 }),
+  ]);
+  expect(childrenAmong(stages, [child])).toEqual([]);
+});
