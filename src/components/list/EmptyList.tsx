@@ -23,7 +23,8 @@ export function EmptyList({ text = '居然一个也没有', onAdd, onRetry }: Pr
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', alignItems: 'center', paddingTop: 100 },
+  // What stands under it keeps to the foot of the screen.
+  box: { flexGrow: 1, width: '100%', alignItems: 'center', paddingTop: 100 },
   text: { marginTop: space(3), color: color.label },
   button: { minWidth: 120, marginTop: space(4) },
 });
