@@ -12,7 +12,7 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await button(page, '审批').click();
   await page.getByRole('button', { name: /的报销单/ }).click();
   await page.getByRole('button', { name: /^住宿费/ }).click();
-  await expect(page.getByText('南京市')).toBeVisible();
+  await expect(page.getByText('南京市', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: /^来源发票/ }).click();
   await page.getByRole('button', { name: /^住宿费/ }).click();
   await expect(page.getByRole('heading', { name: '发票详情' })).toBeVisible();
@@ -20,6 +20,11 @@ test('an approver looks into a report, says what it belongs to, and approves; it
     await page.goBack();
     await expect(page.getByRole('heading', { name: title })).toBeVisible();
   }
+
+  await page.getByRole('button', { name: /^差旅行程/ }).click();
+  await expect(page.getByText('同行人')).toBeVisible();
+  await expect(page.getByText('二等座')).toBeVisible();
+  await page.goBack();
 
   await page.getByLabel('批注').fill('记入客户门户');
   await page.getByRole('button', { name: /^费用归属/ }).click();
@@ -37,6 +42,17 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await page.getByLabel('批注').fill('同意报销');
   await button(page, '同意').click();
   await expect(page.getByText('操作成功')).toBeVisible();
+
+  // Then it is the auditor's turn, whom a notice leads there.
+  await signInAgain(page, 'administrator', company);
+  await page.getByRole('tab', { name: '频道' }).click();
+  await button(page, /审批通知/).click();
+  await page
+    .getByRole('button', { name: /审计.*的报销单/ })
+    .first()
+    .click();
+  await expect(page.getByRole('heading', { name: '报销单审计' })).toBeVisible();
+  await expect(page.getByText('郑静: 同意报销')).toBeVisible();
 
   await signInAgain(page, 'employee', company);
   await button(page, '申请').click();

@@ -1,4 +1,5 @@
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
+import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
 import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
 import { APPROVED, DENIED, decide, openStep } from './approvals';
@@ -71,11 +72,30 @@ export function addHistory(company: Company) {
   sendMail(company, manager, ANNOUNCEMENT, colleagues);
   beginFeedback(company, [manager, me, second, third]);
 
-  addExpenses(company, me);
+  addExpenses(company, me, second);
 }
 
+/** By train, with a colleague, for two nights. */
+const tripToNanjing = ({ pid, fullname }: Employee): TravelSchedule => ({
+  attendees: [{ attendeeId: pid, attendeeName: fullname }],
+  lines: [
+    {
+      id: 1,
+      ...{ facilityTypeId: '1', facilityTypeName: '铁路', serviceGradeId: '12', serviceGradeName: '二等座' },
+      ...{ fromCityId: '320500', fromCityName: '苏州市', toCityId: '320100', toCityName: '南京市' },
+      ...{ startTime: day(-10), endTime: day(-10) },
+    },
+    {
+      id: 2,
+      ...{ facilityTypeId: '9', facilityTypeName: '住宿', serviceGradeId: '73', serviceGradeName: '三星级' },
+      ...{ toCityId: '320100', toCityName: '南京市', hotelNight: 2 },
+      ...{ startTime: day(-10), endTime: day(-8) },
+    },
+  ],
+});
+
 /** Receipts of the last weeks; reports that are decided, on their way and still being written. */
-function addExpenses(company: Company, me: Employee) {
+function addExpenses(company: Company, me: Employee, companion: Employee) {
   nameAuditors(company);
   const keep = (daysAgo: number, ...turns: number[]) =>
     turns.map((turn) =>
@@ -86,8 +106,8 @@ function addExpenses(company: Company, me: Employee) {
         dayjs().subtract(daysAgo, 'day').format('YYYY-MM-DD HH:mm:ss'),
       ),
     );
-  const report = (purpose: string, receipts: Receipt[]) =>
-    draftReport(company, me, { head: { purpose }, receipts, schedule: null });
+  const report = (purpose: string, receipts: Receipt[], schedule: TravelSchedule | null = null) =>
+    draftReport(company, me, { head: { purpose }, receipts, schedule });
   const decided = (filed: FiledReport, ...decisions: (typeof APPROVED | typeof DENIED)[]) => {
     const request = submitReport(company, filed);
     for (const decision of decisions) {
@@ -101,7 +121,7 @@ function addExpenses(company: Company, me: Employee) {
   decided(report('拜访苏州供应商', keep(40, 1, 2)), APPROVED, APPROVED);
   decided(report('参加行业展会', keep(25, 1, 2, 3)), APPROVED);
   decided(report('部门聚餐', keep(15, 3)), DENIED);
-  submitReport(company, report('南京客户现场联调', keep(6, 1, 2, 1)));
+  submitReport(company, report('南京客户现场联调', keep(6, 1, 2, 1), tripToNanjing(companion)));
   keep(1, 3);
   keep(0, 0);
   report('部门读书会', keep(3, 3));

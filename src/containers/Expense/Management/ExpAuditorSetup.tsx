@@ -6,13 +6,11 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { perform } from '../../../helpers/perform';
 import { pick } from '../../../navigation/pick';
+import { type Auditor, hasAuditors, namedAuditors } from './auditors';
 import {
   ADVANCES,
-  type Auditor,
   type AuditSetting,
   type AuditStep,
-  hasAuditors,
-  namedAuditors,
   REPORTS,
   readAuditors,
   settingAuditors,

@@ -1,17 +1,10 @@
 import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
-import type { Id } from '@vorund/korvo-util';
 import { showFailure } from '../../../components/toast';
 import type { Performance } from '../../../helpers/perform';
 import { readRecord } from '../../../helpers/read';
-import { listOf } from '../../../helpers/records';
-
-/** Who audits: a user, as pickers give one. */
-export interface Auditor {
-  userId?: Id;
-  fullname?: string;
-}
+import { type Auditor, hasAuditors } from './auditors';
 
 export interface AuditStep {
   stepCode: string;
@@ -33,21 +26,6 @@ export const ADVANCES: AuditStep = {
   title: '预支借款财务审计人',
   done: '已更新借款财务审计人',
 };
-
-/** Where the auditors come from: people who are named, or somebody's manager, a role and the like. */
-const NAMED = ['1', '2', '3', '10', '11', '12'];
-const FOUND = ['21', '22', '23', '24', '90', '91'];
-
-export function hasAuditors({ listSourceId = '', objects }: ParticipantList) {
-  return FOUND.includes(listSourceId) || (NAMED.includes(listSourceId) && listOf(objects).length > 0);
-}
-
-export const namedAuditors = ({ listSourceId = '', objects }: ParticipantList = {}): Auditor[] =>
-  NAMED.includes(listSourceId)
-    ? listOf(objects).flatMap(({ objectId, objectName }) =>
-        objectName ? { userId: objectId, fullname: objectName } : [],
-      )
-    : [];
 
 const record = (uiOperationId: number, methodName: string, content: string) => ({
   uiId: 'Std.Desktop.ExpenseSetupAuditor',

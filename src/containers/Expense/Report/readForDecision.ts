@@ -2,6 +2,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import { readList, readRecord } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
 import { audit, READ } from '../audit';
 import type { Decider } from './deciders';
@@ -17,7 +18,7 @@ export interface OpenedReport {
 async function withAttribution(report: ExpenseReport): Promise<ExpenseReport> {
   const { enoId } = getState().user.session ?? {};
   const property = await readList<PropertyCell>({
-    action: exp.expenseSetupPropertyFormulaCalculate({ enoId, property: report.property ?? [] }),
+    action: exp.expenseSetupPropertyFormulaCalculate({ enoId, property: listOf(report.property) }),
     audit: audit(READ, '费用属性规则计算', `费用属性规则计算，雇佣号${enoId}`),
   });
   return property ? { ...report, property, keys: property } : report;
