@@ -127,3 +127,25 @@ test('a report of a business trip is made of receipts, gets a further expense, a
   await button(page, '提交').click();
   await expect(page.getByRole('button', { name: /南京培训.*待审/ })).toBeVisible();
 });
+
+test('where no report is being written, a photographed receipt begins one', async ({ page }) => {
+  await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await button(page, '删除').click();
+  await button(page, '删除').last().click();
+  await expect(page.getByText('居然一个也没有')).toBeVisible();
+  await photograph(page);
+  await button(page, '保存并放入报销单').click();
+  await expect(page.getByRole('heading', { name: '新增报销单' })).toBeVisible();
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+  for (const step of ['新报销单中的发票', '有出差吗？', '费用用途']) {
+    await button(page, '下一步').click();
+    await expect(page.getByText(step).last()).toBeVisible();
+  }
+  await page.goBack();
+  await expect(page.getByText('有出差吗？')).toBeVisible();
+  await button(page, '下一步').click();
+  await button(page, '保存').click();
+  await expect(page.getByRole('button', { name: /￥46.00.*市内办事/ })).toBeVisible();
+});
