@@ -1,7 +1,7 @@
-import SwipeAction from '@ant-design/react-native/es/swipe-action';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { SwipeRow } from '../../components/list/SwipeRow';
 import { color, space } from '../../components/theme';
 import { getMoney } from '../../helpers/money';
 import type { ShownRow } from './payRows';
@@ -38,17 +38,7 @@ export const PayRowLine = memo(({ row, onPress, onRemove }: Props) => {
     </Pressable>
   );
   if (!onRemove) return line;
-  return (
-    <SwipeAction
-      closeOnAction
-      right={[
-        { text: '取消', backgroundColor: color.label, color: color.surface, onPress: () => {} },
-        { text: '删除', backgroundColor: color.red, color: color.surface, onPress: () => onRemove(row) },
-      ]}
-    >
-      {line}
-    </SwipeAction>
-  );
+  return <SwipeRow actions={[{ text: '删除', isDanger: true, does: () => onRemove(row) }]}>{line}</SwipeRow>;
 });
 
 const styles = StyleSheet.create({
