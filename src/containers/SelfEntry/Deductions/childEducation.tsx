@@ -6,8 +6,8 @@ import { fromDictionary } from '../../../navigation/fromDictionary';
 import type { Field } from '../../../shared/records/FieldRows';
 import type { FieldGroup } from '../../../shared/records/RecordView';
 import { DeductionRow } from './DeductionRow';
-import { CHINESE, identityFields, identityRows } from './identity';
-import type { DeductionRecords } from './part';
+import type { DeductionRecords } from './deductionRecords';
+import { identityFields, identityRows, withPapers } from './identity';
 import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from './periods';
 import { pickCountry } from './pickers';
 
@@ -76,7 +76,7 @@ export const childEducation: DeductionRecords<ChildEducation, Values> = {
   ),
   groupsOf: () => DECLARED,
   editor: {
-    valuesOf: (record) => ({ ...CHINESE, deductionRatio: 1, ...record, ...record.eduRegion }),
+    valuesOf: (record) => ({ deductionRatio: 1, ...withPapers(record), ...record.eduRegion }),
     recordOf: ({ countryId, countryName, ...values }) => ({
       ...values,
       eduRegionId: countryId,

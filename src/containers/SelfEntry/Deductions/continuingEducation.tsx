@@ -2,8 +2,8 @@ import type { DiplomaEducation, QualiEducation } from '@vorund/korvo-payroll-mod
 import type { Choice } from '@vorund/korvo-util';
 import { getDate } from '../../../helpers/dates';
 import { fromDictionary } from '../../../navigation/fromDictionary';
+import type { DeductionRecords } from './deductionRecords';
 import { EducationCard } from './EducationCard';
-import type { DeductionRecords } from './part';
 import { lastDayAfter, period, yearsAround } from './periods';
 
 /** Towards a diploma or a degree. */

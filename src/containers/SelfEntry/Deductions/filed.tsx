@@ -4,13 +4,15 @@ import { ScrollView } from 'react-native';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
+import { showHint } from '../../../components/toast';
 import { read, readList } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import type { DeductionParams, Filed } from '../../../navigation/params/deductions';
 import { RecordView } from '../../../shared/records/RecordView';
 import type { HeldForm } from '../Held/heldKind';
 import { isEmpty } from './deductionKinds';
-import { type DeductionRecords, inPlace } from './part';
+import type { DeductionRecords } from './deductionRecords';
+import { inPlace } from './part';
 
 /** People read what is their own. */
 interface Asked {
@@ -38,9 +40,10 @@ export const filedList =
     { draw }: Pick<DeductionRecords<R, V>, 'draw'>,
     action: (asked: Asked) => EffectAction<R[] | null>,
     detail: DetailOf<R>,
+    hint?: string,
   ) =>
   (props: OfYear) => (
-    <Loaded load={() => readList(action(askedBy(props)))}>
+    <Loaded load={() => readHinting(action(askedBy(props)), hint)}>
       {(records) => (
         <ScrollView>
           {inPlace(records.map((record) => draw({ record, open: () => openFiled(detail, record) })))}
@@ -49,6 +52,13 @@ export const filedList =
       )}
     </Loaded>
   );
+
+/** Tells somebody who has none where they come from. */
+async function readHinting<R extends object>(action: EffectAction<R[] | null>, hint?: string) {
+  const records = await readList(action);
+  if (hint && records?.length === 0) showHint(hint);
+  return records;
+}
 
 /** Several things that the company has of a year, which are shown together. */
 export const filedParts =

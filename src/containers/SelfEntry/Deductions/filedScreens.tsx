@@ -28,6 +28,7 @@ export const childList = filedList<ChildEducation, ChildEducation>(
   children,
   payroll.taxZxfjkcChildEducationListGet,
   'SelfTaxZxfjkcChildDetail',
+  '无数据，可在工作-> 填报个人资料 -> 个税专项附加扣除信息（录入）中添加',
 );
 export const relativeDetail = filedRecord(supporters.groupsOf);
 

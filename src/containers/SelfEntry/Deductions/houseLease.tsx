@@ -5,7 +5,7 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider } from '../../../components/Spacers';
 import type { FieldGroup } from '../../../shared/records/RecordView';
 import { DeductionRow } from './DeductionRow';
-import type { DeductionRecords } from './part';
+import type { DeductionRecords } from './deductionRecords';
 import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from './periods';
 import { pickRegion } from './pickers';
 import { chosenRegion, regionPath, regionText } from './regions';

@@ -10,8 +10,12 @@ import { IDENTITY_CARD } from '../../../shared/person/identityDocument';
 import type { Field } from '../../../shared/records/FieldRows';
 import { pickCountry } from './pickers';
 
-/** What most people have, so that a new record begins with it. */
-export const CHINESE: Relative = { ...membersOf('idType', IDENTITY_CARD), ...membersOf('region', CHINA) };
+/** Whoever has no other papers yet has those that most people have. */
+export const withPapers = <R extends Relative>(person: R): R => ({
+  ...person,
+  ...(person.idTypeId == null && membersOf('idType', IDENTITY_CARD)),
+  ...(person.regionId == null && membersOf('region', CHINA)),
+});
 
 const hasIdentityCard = ({ idTypeName }: Relative) => idTypeName === IDENTITY_CARD.name;
 

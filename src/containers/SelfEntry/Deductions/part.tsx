@@ -1,6 +1,6 @@
 import { Fragment, type ReactElement, useState } from 'react';
 import { listOf } from '../../../helpers/records';
-import { addHeld, type HeldItem, type HeldKind, heldItems } from '../Held/heldKind';
+import { addHeld, type HeldKind, heldItems } from '../Held/heldKind';
 
 /** Some records as they are shown together. There is nothing to add where they are only read. */
 export interface Part {
@@ -36,14 +36,4 @@ export function useHeldParts<P extends object>(
     onDone(changed);
   };
   return [parts, change] as const;
-}
-
-/** One record as it is shown. Where it is only read, there is less to do with it. */
-export interface Shown<R> extends Partial<HeldItem<R>> {
-  record: R;
-}
-
-/** Records that are also read, as the company has them. */
-export interface DeductionRecords<R extends object, V extends object = R> extends HeldKind<R, V> {
-  draw(shown: Shown<R>): ReactElement;
 }

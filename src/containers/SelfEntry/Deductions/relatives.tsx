@@ -8,8 +8,8 @@ import { fromDictionary } from '../../../navigation/fromDictionary';
 import type { Field } from '../../../shared/records/FieldRows';
 import type { HeldForm } from '../Held/heldKind';
 import { DeductionRow } from './DeductionRow';
-import { CHINESE, type Differences, identityFields, identityRows } from './identity';
-import type { DeductionRecords, Shown } from './part';
+import type { DeductionRecords, Shown } from './deductionRecords';
+import { type Differences, identityFields, identityRows, withPapers } from './identity';
 
 interface More<R> extends Differences {
   fields?: Field<R>[];
@@ -22,7 +22,7 @@ const relative = <R extends Relative>({ fields = [], rows = [], ...differences }
   isMadeAnew: true,
   groupsOf: () => [{ fields: [...identityFields(differences.ownTitle), ...fields] }],
   editor: {
-    valuesOf: (record: R) => ({ ...CHINESE, ...record }),
+    valuesOf: withPapers<R>,
     recordOf: (values: R) => values,
     table: (values: R) => [...identityRows(values, differences), ...rows] as FormTable<R>,
   },
