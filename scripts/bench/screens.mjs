@@ -31,6 +31,7 @@ export async function benchScreens() {
   }
 
   const picker = await compare(15, open, ['bareEmployees', '明'], ['employees', '明']);
+  const directory = await compare(15, open, ['bareDirectory', '明'], ['directory', '明']);
   const letter = await page.evaluate(() => window.typeLetters());
   await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const tap = await compare(15, open, ['bareScreen', '请假类型'], ['leave', '请假类型']);
@@ -45,6 +46,7 @@ export async function benchScreens() {
 
   return [
     { name: 'open the picker of 20,000 employees', unit: 'ms', ...picker, limit: 2 },
+    { name: 'open the list of 20,000 employees', unit: 'ms', ...directory, limit: 2 },
     { name: 'type a letter into its search', unit: 'µs', ...letter, limit: 3 },
     { name: 'open the form of a leave', unit: 'ms', ...tap, limit: 2.5 },
     { name: 'a keystroke in a form of 40 rows', unit: 'ms', ...keystroke, limit: 1.5 },

@@ -5,6 +5,7 @@ import { type ReactElement, useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { WorkCard } from '../../../src/components/list/WorkCard';
 import { PortraitRow } from '../../../src/containers/Common/pickers/EmployeeRow';
+import { EmployeeRow } from '../../../src/shared/employees/EmployeeRow';
 
 interface Props<T> {
   read(): Promise<{ data: T[] }>;
@@ -24,6 +25,13 @@ export const BareEmployees = () => (
   <BareList<Employee>
     read={() => hrApi.employeeListGetWithUserId({})}
     draw={(employee) => <PortraitRow employee={employee} isChosen={false} multiple onPress={nothing} />}
+  />
+);
+
+export const BareDirectory = () => (
+  <BareList<Employee>
+    read={() => hrApi.employeeListGet({})}
+    draw={(employee) => <EmployeeRow employee={employee} />}
   />
 );
 

@@ -7,11 +7,12 @@ import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppText } from '../../../src/components/AppText';
 import EmployeeSelectModal from '../../../src/containers/Common/pickers/EmployeeSelectModal';
+import Employee from '../../../src/containers/HrMgt/People/Employee';
 import Approve from '../../../src/containers/Works/Approvals/Approve';
 import TimeAskPrivateLeaveApply from '../../../src/containers/Works/TimeRequests/TimeAskPrivateLeaveApply';
 import { dispatch, storeApp } from '../../../src/helpers/store';
 import { navigation } from '../../../src/navigation/navigation';
-import { BareApprovals, BareEmployees } from './bareLists';
+import { BareApprovals, BareDirectory, BareEmployees } from './bareLists';
 import { nodes, people, requests } from './company';
 import { BareInput, Form } from './forms';
 import { typeLetters } from './typeLetters';
@@ -20,6 +21,7 @@ import { typeLetters } from './typeLetters';
 const answers: Record<string, string> = {
   '/tree/primaryGet': JSON.stringify({ code: '2000', data: { nodes } }),
   '/employee/listGetWithUserId': JSON.stringify({ code: '2000', data: people }),
+  '/employee/listGet': JSON.stringify({ code: '2000', data: people }),
   '/afRequest/mySuspendedList': JSON.stringify({ code: '2000', data: requests }),
 };
 window.fetch = async (path) =>
@@ -35,6 +37,8 @@ const SCREENS: Record<string, ComponentType<never>> = {
   form: Form,
   bareApprovals: BareApprovals,
   approvals: Approve,
+  bareDirectory: BareDirectory,
+  directory: Employee,
   bareEmployees: BareEmployees,
   employees: EmployeeSelectModal,
 };
