@@ -1,5 +1,5 @@
 import type { ExpenseTotals, TotalsCell } from '@vorund/korvo-exp-model/lib/records/report';
-import { listOf } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 
 /** The headings stand in the first row; what else is there begins the body. */
 export function totalsTable({ tables }: ExpenseTotals): { head: TotalsCell[]; body: TotalsCell[][] } {
