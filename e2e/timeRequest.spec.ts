@@ -55,7 +55,7 @@ test('a leave goes from the employee to the manager, on to the next approver, an
   await page.getByRole('checkbox', { name: ADMINISTRATOR }).click();
   await button(page, /确定/).click();
   await expect(page.getByRole('tab', { name: '我已审的' })).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByText('待批准')).toBeVisible();
+  await expect(page.getByRole('button', { name: /请假申请.*待批准/ })).toBeVisible();
 
   await signInAgain(page, 'administrator', company);
   await openNewest(page);

@@ -25,6 +25,8 @@ import { salaryRecords } from './areas/salaries';
 import { signIn, signInWithoutSession } from './areas/signIn';
 import { tax } from './areas/tax';
 import { time } from './areas/time';
+import { timeGroups, workplaceNetworks } from './areas/timeGroups';
+import { timeReports } from './areas/timeReports';
 import { userRoles } from './areas/userRoles';
 import type { Played } from './play';
 
@@ -51,10 +53,11 @@ export const SERVICES: Record<string, Played> = {
     ...salaryRecords,
     ...tax,
     ...userRoles,
+    ...workplaceNetworks,
   },
   payroll: { ...pay, ...paySheets },
   exp: expenses,
-  time: { ...time, ...punching },
+  time: { ...time, ...punching, ...timeReports, ...timeGroups },
   oss: storage,
   pm: platform,
 };

@@ -16,11 +16,20 @@ const leave = (id: number, name: string, unit_id = WORKING_DAYS, eventBased = 0)
 });
 const duty = (id: number, name: string): TimeType => ({ ...leave(id, name), categoryId: DUTY_LEAVE });
 
-/** Clients know these ids: 140, 150, 300 and the leaves that ask for a reason or for the day of an event. */
+/** Clients know most of these ids: what a record counts as, and which leaves ask for a reason or for an event's day. */
 export const TIME_TYPES: TimeType[] = [
+  { id: 100, name: '上班', categoryId: 1, nonRef: 0 },
+  { id: 110, name: '正常出勤', categoryId: 1, nonRef: 0 },
   { id: 140, name: '调休', categoryId: 1, nonRef: 0 },
   { id: 150, name: '调班', categoryId: 1, nonRef: 0 },
+  { id: 200, name: '异常', categoryId: 2, nonRef: 1 },
+  { id: 210, name: '迟到', categoryId: 2, nonRef: 0 },
+  { id: 220, name: '早退', categoryId: 2, nonRef: 0 },
+  { id: 230, name: '缺卡', categoryId: 2, nonRef: 0 },
   { id: 300, name: '加班', categoryId: 3, nonRef: 0 },
+  { id: 310, name: '工作日加班', categoryId: 3, nonRef: 0 },
+  { id: 320, name: '休息日加班', categoryId: 3, nonRef: 0 },
+  { id: 330, name: '节假日加班', categoryId: 3, nonRef: 0 },
   { id: 400, name: '请假', categoryId: PRIVATE_LEAVE, nonRef: 1 },
   leave(410, '病假'),
   leave(411, '事假'),
@@ -32,9 +41,9 @@ export const TIME_TYPES: TimeType[] = [
   leave(450, '丧假', WORKING_DAYS, 1),
   leave(451, '探亲假', NATURAL_DAYS, 1),
   { id: 500, name: '公出', categoryId: DUTY_LEAVE, nonRef: 1 },
-  duty(501, '出差'),
-  duty(502, '外出办事'),
-  duty(503, '外出培训'),
+  duty(521, '出差'),
+  duty(522, '外出办事'),
+  duty(523, '外出培训'),
 ];
 
 const REASONS = {

@@ -7,6 +7,7 @@ const shift = (objectId: string, name: string, startTime: string, endTime: strin
   id: `${objectId}1`,
   objectId,
   name,
+  shiftTypeName: '固定班',
   startTime,
   endTime,
   punchs: [
@@ -21,6 +22,8 @@ const OFF: Shift = { id: '6031', objectId: '603', name: '休息', punchs: [] };
 
 /** From Monday on. */
 const WEEK = [USUAL, USUAL, USUAL, USUAL, EARLY, OFF, OFF];
+
+export const SHIFTS = [USUAL, EARLY, OFF];
 
 export const shiftOn = (date: string) => WEEK[(dayjs(date).day() + 6) % 7];
 

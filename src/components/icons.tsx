@@ -129,6 +129,7 @@ export const IconWorkPersonalDataSolid = icon('id-card', color.blue);
 export const IconHrMgt = icon('people', color.blue);
 export const IconPayrollMgt = icon('cash', color.green);
 export const IconExpMgt = icon('wallet', color.orange);
+export const IconTimeMgt = icon('alarm', color.blue);
 export const IconManagementSetup = icon('settings');
 export const IconDashboard = icon('speedometer-outline', color.blue);
 export const IconReport = icon('bar-chart-outline', color.blue);

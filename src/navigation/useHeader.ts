@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { cloneElement, type ReactElement, useLayoutEffect, useRef } from 'react';
+import { cloneElement, createElement, type ReactElement, useLayoutEffect, useRef } from 'react';
+import { HeaderBackButton } from '../components/HeaderButtons';
 import { looksAlike } from '../components/looksAlike';
 
 interface Header {
@@ -8,23 +9,27 @@ interface Header {
   right?: ReactElement;
   /** Takes the place of the way back; null leaves it empty. */
   left?: ReactElement | null;
+  /** What pressing the way back does, where that is more than to leave. */
+  back?(): unknown;
 }
 
 /** What a screen puts into its header. Its buttons always mean the screen as it stands. */
-export function useHeader({ title, right, left }: Header) {
+export function useHeader({ title, right, left, back }: Header) {
   const navigation = useNavigation();
   const control = useControl(right);
   const leftControl = useControl(left ?? undefined);
   const hasLeft = left !== undefined;
+  const backControl = useControl(back && createElement(HeaderBackButton, { onPress: back }));
   useLayoutEffect(
     () =>
       navigation.setOptions({
         ...(title !== undefined && { title }),
         headerRight: control && (() => control),
         // The way back stands nearer to the edge than anything else.
+        ...(backControl && { headerLeft: () => backControl }),
         ...(hasLeft && { headerLeft: () => leftControl, headerLeftContainerStyle: { marginLeft: 0 } }),
       }),
-    [navigation, title, control, hasLeft, leftControl],
+    [navigation, title, control, hasLeft, leftControl, backControl],
   );
 }
 

@@ -32,9 +32,15 @@ const tellOfMissingScreen = ({ type }: NavigationAction) => {
   if (type === 'NAVIGATE') navigation.navigate('UseOnPC', { title: '' });
 };
 
+/** Who opens a screen may name it. */
 const screensOf = (routes: Record<string, Screen>) =>
   Object.entries(routes).map(([name, { title, getComponent }]) => (
-    <Stack.Screen key={name} name={name as RouteName} getComponent={getComponent} options={{ title }} />
+    <Stack.Screen
+      key={name}
+      name={name as RouteName}
+      getComponent={getComponent}
+      options={({ route }) => ({ title: (route.params as { title?: string })?.title ?? title })}
+    />
   ));
 
 export function RootNavigator() {

@@ -63,7 +63,8 @@ const MANAGEMENT: (Entry & { productId?: string; roleId?: number })[] = [
   { productId: 'PERSON', title: 'ruvi', Icon: Icons.IconHrMgt, route: 'HrMgt' },
   { productId: 'PAYROLL', title: '超级工资表', Icon: Icons.IconPayrollMgt, route: 'PaySheetPeriod' },
   { productId: 'EXPENSE', title: '报销管控', Icon: Icons.IconExpMgt, route: 'ExpMgt' },
-  { roleId: 1, title: '管理设置', Icon: Icons.IconManagementSetup },
+  { productId: 'TIME', title: '超级考勤', Icon: Icons.IconTimeMgt, route: 'TimeMgt' },
+  { roleId: 1, title: '管理设置', Icon: Icons.IconManagementSetup, route: 'ManagementSetup' },
 ];
 
 export const managementOf = (session?: Session | null): Entry[] =>

@@ -15,7 +15,8 @@ type Target = {
 
 /** A row that names no route stands for something that only the desktop client has, and so does a title alone. */
 export type MenuEntry =
-  string | ({ title: string; Icon?: Icon } & (Target | { route?: undefined; params?: undefined }));
+  | string
+  | ({ title: string; note?: string; Icon?: Icon } & (Target | { route?: undefined; params?: undefined }));
 
 export interface MenuGroup {
   heading?: string;
@@ -45,10 +46,11 @@ export const MenuPage = ({ groups }: { groups: MenuGroup[] }) => (
 type Titled = Exclude<MenuEntry, string>;
 const titled = (entry: MenuEntry): Titled => (typeof entry === 'string' ? { title: entry } : entry);
 
-const Row = ({ title, Icon, route, params }: Titled) => (
+const Row = ({ title, note, Icon, route, params }: Titled) => (
   <MenuRow
     icon={Icon && <Icon width={20} />}
     title={title}
+    note={note}
     onPress={() => navigation.navigate(...((route ? [route, params] : ['UseOnPC', { title }]) as never))}
   />
 );

@@ -3,6 +3,7 @@ import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconCheckboxSelected, IconCheckboxUnselected, IconRight } from '../../../components/icons';
+import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Loaded } from '../../../components/list/Loaded';
 import { SearchField } from '../../../components/list/SearchField';
 import { color } from '../../../components/theme';
@@ -11,7 +12,6 @@ import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { type Match, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
-import { ChoiceRow } from './ChoiceRow';
 import { LevelHeader } from './ModalHeader';
 import { RowList } from './RowList';
 

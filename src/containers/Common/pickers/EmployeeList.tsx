@@ -3,9 +3,9 @@ import { type ReactElement, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconOrgFill, IconOrgTreeFill, IconRight } from '../../../components/icons';
+import { CHOICE_ROW_HEIGHT, ChoiceRow } from '../../../components/list/ChoiceRow';
 import { color, space } from '../../../components/theme';
 import type { Match } from '../../../helpers/useReadings';
-import { CHOICE_ROW_HEIGHT, ChoiceRow } from './ChoiceRow';
 import { type EmployeeListRow, employeeRows, employeesOf, type SectionsOf } from './employeeRows';
 import { RowList } from './RowList';
 

@@ -6,8 +6,8 @@ import {
   IconCheckboxUnselected,
   IconDefaultAvatar,
 } from '../../../components/icons';
+import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { PersonAvatar } from '../../../components/PersonAvatar';
-import { ChoiceRow } from './ChoiceRow';
 
 const AVATAR = 32;
 

@@ -2,9 +2,9 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useState } from 'react';
 import { IconRight } from '../../../components/icons';
+import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { idString } from '../../../helpers/idString';
 import type { ScreenProps } from '../../../navigation/routes';
-import { ChoiceRow } from './ChoiceRow';
 import { RowList } from './RowList';
 import { ServiceLevels } from './ServiceLevels';
 import { useServiceLevels } from './useServiceLevels';

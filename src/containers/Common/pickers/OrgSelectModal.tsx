@@ -3,6 +3,7 @@ import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { IconCheckboxSelected, IconCheckboxUnselected, IconOrgFill } from '../../../components/icons';
+import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Loaded } from '../../../components/list/Loaded';
 import type { LongListProps } from '../../../components/list/LongList';
 import { color } from '../../../components/theme';
@@ -13,7 +14,6 @@ import type { OrgChoice, PickerParams } from '../../../navigation/params/pickers
 import type { ScreenProps } from '../../../navigation/routes';
 import { type OrgRow, orgRows } from '../../../shared/organisation/orgRows';
 import { useUnitSearch } from '../../../shared/organisation/useUnitSearch';
-import { ChoiceRow } from './ChoiceRow';
 import { ModalHeader } from './ModalHeader';
 import { RowList } from './RowList';
 import { SelectionBar } from './SelectionBar';

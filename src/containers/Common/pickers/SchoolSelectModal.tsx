@@ -2,11 +2,11 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { idString } from '../../../helpers/idString';
 import type { ScreenProps } from '../../../navigation/routes';
 import { Chips } from './Chips';
-import { ChoiceRow } from './ChoiceRow';
 import { RowList } from './RowList';
 import { ServiceLevels } from './ServiceLevels';
 import { useServiceLevels } from './useServiceLevels';

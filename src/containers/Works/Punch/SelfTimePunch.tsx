@@ -7,6 +7,7 @@ import { BottomTabs } from '../../../components/BottomTabs';
 import { TextButton } from '../../../components/TextButton';
 import { color, space } from '../../../components/theme';
 import { showSuccess } from '../../../components/toast';
+import { useUser } from '../../../helpers/session';
 import { navigation as root } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { Clock } from './Clock';
@@ -34,6 +35,7 @@ const TABS = [
 ];
 
 export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch'>) {
+  const { session } = useUser();
   const [punchState, setPunchState] = useState<Mode>();
   const mode = MODES[punchState ?? 'signIn'];
   const { context, place, isNormal, abnormalReason, isLost, retry, punch } = useTimePunch();
@@ -64,7 +66,11 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
 
   /** The other tabs are screens of their own, from which one comes back to this. */
   function handleTabChange(key: string) {
-    if (key === 'record') navigation.navigate('UseOnPC', { title: '打卡记录' });
+    if (key === 'record')
+      navigation.navigate('TimeQueryPunchDetail', {
+        title: session?.fullname ?? '打卡记录',
+        enoId: session?.enoId,
+      });
     if (key === 'punchMend') navigation.navigate('TimeAskPunchMendApply');
   }
 

@@ -1,20 +1,13 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { HeaderBackButton } from '../../../components/HeaderButtons';
 import { IconCheckFill } from '../../../components/icons';
 import { color, space, type } from '../../../components/theme';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 
-export default function SelfTimePunchSuccess({ navigation, route }: ScreenProps<'SelfTimePunchSuccess'>) {
+export default function SelfTimePunchSuccess({ route }: ScreenProps<'SelfTimePunchSuccess'>) {
   const { punchTime, geoName, otherInfo, onDone } = route.params;
-  useLayoutEffect(
-    () =>
-      navigation.setOptions({
-        headerLeft: () => <HeaderBackButton onPress={onDone} />,
-      }),
-    [navigation, onDone],
-  );
+  useHeader({ back: () => onDone?.() });
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>

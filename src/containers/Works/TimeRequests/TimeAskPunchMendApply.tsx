@@ -1,14 +1,13 @@
 import type { Shift, ShiftPunch } from '@vorund/korvo-time-model/lib/records/shift';
 import type { Id } from '@vorund/korvo-util';
 import dayjs from 'dayjs';
-import { useLayoutEffect } from 'react';
 import type { FormTable } from '../../../components/form/formTable';
 import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
-import { HeaderBackButton } from '../../../components/HeaderButtons';
 import { hideBusy, showBusy } from '../../../components/toast';
 import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import { descriptionRow, reasonRow, today } from './timeAskRows';
 import { readShift, readWorkGroup } from './workGroup';
@@ -29,13 +28,12 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
   const { onDone, onSuccess } = route.params ?? {};
   const getWorkGroup = usePrepared(readWorkGroup);
 
-  useLayoutEffect(() => {
-    const leave = () => {
+  useHeader({
+    back() {
       onDone?.('punch');
       navigation.goBack();
-    };
-    navigation.setOptions({ headerLeft: () => <HeaderBackButton onPress={leave} /> });
-  }, [navigation, onDone]);
+    },
+  });
 
   async function readShiftOf(date: string): Promise<Shift | null | undefined> {
     const workGroup = await getWorkGroup();

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { IconCheck } from '../../../components/icons';
-import { color, rowHeight, space } from '../../../components/theme';
+import { AppText } from '../AppText';
+import { IconCheck } from '../icons';
+import { color, rowHeight, space } from '../theme';
 
 /** Every row is as high as two lines need in the size of letters that the person has set. */
 export const CHOICE_ROW_HEIGHT = rowHeight * Math.max(1, PixelRatio.getFontScale());

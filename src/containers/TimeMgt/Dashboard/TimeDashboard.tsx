@@ -1,0 +1,3 @@
+import { AttendanceDashboard } from './AttendanceDashboard';
+
+export default AttendanceDashboard;

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { getMonthEnd, getMonthStart, getToday } from '../../../helpers/dates';
+import type { ScreenProps } from '../../../navigation/routes';
+import { PunchCalendar } from './PunchCalendar';
+import { readPunches } from './punches';
+import { TypeMark } from './TypeMark';
+
+/** The punches of one employee, month by month. */
+export default function TimeQueryPunchDetail({ route }: ScreenProps<'TimeQueryPunchDetail'>) {
+  const { enoId } = route.params;
+  const [month, setMonth] = useState(getToday().format('YYYY-MM-DD'));
+  const [day, setDay] = useState<string>();
+
+  function turnTo(month: string) {
+    setMonth(month);
+    setDay(undefined);
+  }
+
+  return (
+    <PunchCalendar
+      {...{ month, day, period: getMonthStart(month) }}
+      onMonth={turnTo}
+      onDay={setDay}
+      read={() => readPunches({ from: getMonthStart(month), to: getMonthEnd(month), enoId })}
+      renderPunch={({ id, tmTypeId, tmTypeName, punchTime }) => (
+        <FormFieldRow
+          key={id}
+          icon={<TypeMark tmTypeId={tmTypeId} />}
+          title={tmTypeName}
+          titleWidth="auto"
+          value={punchTime}
+          align="right"
+        />
+      )}
+    />
+  );
+}

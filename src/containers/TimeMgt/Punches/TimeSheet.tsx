@@ -1,0 +1,3 @@
+import { WorkGroupList } from './WorkGroupList';
+
+export default WorkGroupList;

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { getToday } from '../../../helpers/dates';
+import type { ScreenProps } from '../../../navigation/routes';
+import { dayOf } from './markedDays';
+import { PunchCalendar } from './PunchCalendar';
+import { readPunches } from './punches';
+import { TypeMark } from './TypeMark';
+
+/** What an employee's days count as, each record of which can be put right. */
+export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeSheetEno'>) {
+  const { title, enoId, objectId } = route.params;
+  const today = getToday().format('YYYY-MM-DD');
+  const [month, setMonth] = useState(today);
+  const [day, setDay] = useState<string | undefined>(today);
+
+  function turnTo(month: string) {
+    setMonth(month);
+    setDay(undefined);
+  }
+
+  return (
+    <PunchCalendar
+      {...{ month, day, period: day }}
+      onMonth={turnTo}
+      onDay={setDay}
+      read={() => readPunches({ from: day ?? today, to: day ?? today, enoId, workgroupObjectId: objectId })}
+      renderPunch={(punch) => (
+        <FormFieldRow
+          key={punch.id}
+          icon={<TypeMark tmTypeId={punch.tmTypeId} />}
+          title={punch.tmTypeName}
+          value={punch.punchTime?.slice(11, 16)}
+          align="right"
+          onPress={() =>
+            navigation.navigate('TimeSheetEnoLabel', {
+              title: `${title} ${dayOf(punch)}`,
+              tmTypeId: punch.tmTypeId,
+              formalId: punch.id,
+            })
+          }
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,88 @@
+import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
+import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HeadingRow } from '../../../components/form/HeadingRow';
+import { ChoiceRow } from '../../../components/list/ChoiceRow';
+import { Loaded } from '../../../components/list/Loaded';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import { TextButton } from '../../../components/TextButton';
+import { perform } from '../../../helpers/perform';
+import { readList } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { useLeave } from '../../../navigation/useLeave';
+import { sheetAudit } from './punches';
+
+/** What a record is mostly changed into. */
+const USUAL = [
+  [110, 521, 522],
+  [210, 220],
+  [410, 411],
+  [310, 320, 330],
+];
+
+const QUESTION = { title: '是否保存？', message: '不保存将丢失选择的类型' };
+
+const readTypes = () =>
+  readList({ action: time.timeSetupTimeTypeListGet({}), audit: sheetAudit('获取时间类型列表') });
+
+/** What a punch record counts as. The way back saves; without another choice nothing is sent. */
+export default function TimeSheetEnoLabel({ route }: ScreenProps<'TimeSheetEnoLabel'>) {
+  const { tmTypeId, formalId } = route.params;
+  const [chosen, choose] = useState<TimeType>();
+  const [showsAll, setShowsAll] = useState(false);
+  const isChanged = chosen !== undefined && String(chosen.id) !== String(tmTypeId);
+
+  const save = async () =>
+    chosen &&
+    perform({
+      action: time.timeReportPunchLabel({ formalId, tmTypeId: chosen.id }),
+      audit: sheetAudit('打卡标记', `, 标记类型${chosen.id} ${chosen.name}, 规整信息id ${formalId}`, 3),
+      busy: '正在操作',
+      done: '操作成功',
+    });
+  const leave = useLeave({ question: isChanged ? QUESTION : undefined, save });
+  useHeader({
+    back: async () => {
+      if (!isChanged || (await save())) await leave();
+    },
+  });
+
+  const row = (type: TimeType) => (
+    <ChoiceRow
+      key={type.id}
+      label={type.name}
+      isChosen={String(type.id) === String(chosen?.id ?? tmTypeId)}
+      onPress={() => choose(type)}
+    />
+  );
+
+  return (
+    <Loaded load={readTypes}>
+      {(types) => (
+        <ScrollView>
+          {showsAll ? (
+            <>
+              <Divider />
+              {types.map((type) =>
+                type.nonRef === 1 ? <HeadingRow key={type.id} title={type.name} /> : row(type),
+              )}
+            </>
+          ) : (
+            <>
+              {USUAL.map((ids) => (
+                <View key={ids[0]}>
+                  <Divider />
+                  {types.filter(({ id }) => ids.includes(Number(id))).map(row)}
+                </View>
+              ))}
+              <TextButton title="更多..." onPress={() => setShowsAll(true)} />
+            </>
+          )}
+          <ListFooter />
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,46 @@
+import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { Loaded } from '../../../components/list/Loaded';
+import { LongList } from '../../../components/list/LongList';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import { color } from '../../../components/theme';
+import { getDateFrom, getToday } from '../../../helpers/dates';
+import { groupBy } from '../../../helpers/groupBy';
+import type { ScreenProps } from '../../../navigation/routes';
+import { readPunches } from './punches';
+
+/** Everybody who has ever punched in a work group. */
+export default function TimeSheetWorkGroup({ navigation, route }: ScreenProps<'TimeSheetWorkGroup'>) {
+  const { objectId } = route.params;
+
+  async function readEmployees() {
+    const punches = await readPunches({
+      from: getDateFrom() as string,
+      to: getToday().format('YYYY-MM-DD'),
+      workgroupObjectId: objectId,
+    });
+    return punches && [...groupBy(punches, ({ enoId }) => enoId).values()].map(([first]) => first);
+  }
+
+  return (
+    <Loaded load={readEmployees}>
+      {(employees, again) => (
+        <LongList
+          data={employees}
+          again={again}
+          keyExtractor={({ enoId }) => String(enoId)}
+          renderItem={({ item: { name = '', orgName, enoId } }) => (
+            <FormFieldRow
+              title={name}
+              titleStyle={{ color: color.text }}
+              value={orgName}
+              align="right"
+              onPress={() => navigation.navigate('TimeSheetEno', { title: name, enoId, objectId })}
+            />
+          )}
+          ListHeaderComponent={Divider}
+          ListFooterComponent={ListFooter}
+        />
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { markedDays } from '../markedDays';
+
+const punch = (punchTime: string, tmTypeId: number) => ({ id: punchTime, punchTime, tmTypeId });
+
+test('a day has a dot for each record that is not as usual', () => {
+  const marks = markedDays(
+    [
+      punch('2020-06-01 09:00:00', 100),
+      punch('2020-06-02 09:00:00', 410),
+      punch('2020-06-02 13:00:00', 410),
+      punch('2020-06-02 18:00:00', 700),
+    ],
+    '2020-06-01',
+  );
+  expect(marks['2020-06-01']).toMatchObject({ dots: [], selected: true });
+  expect(marks['2020-06-02']).toMatchObject({ dots: [{ key: 'leave 0' }, { key: 'leave 1' }] });
+  expect(marks['2020-06-02']).not.toHaveProperty('selected');
+  expect(Object.keys(markedDays([], '2020-06-03'))).toEqual(['2020-06-03']);
+});

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { IconSetup as Icon, IconDashboard } from '../../components/icons';
+import { ManagementHome } from '../../shared/menu/ManagementHome';
+import { type MenuGroup, MenuPage } from '../../shared/menu/MenuPage';
+import { AttendanceDashboard } from './Dashboard/AttendanceDashboard';
+import { WorkGroupList } from './Punches/WorkGroupList';
+
+const MENU: MenuGroup[] = [
+  {
+    entries: [{ title: '仪表盘', Icon: IconDashboard, route: 'TimeDashboard', params: { title: '仪表盘' } }],
+  },
+  {
+    entries: [
+      { title: '出勤表', Icon, route: 'TimeSheet', params: { title: '出勤表' } },
+      { title: '考勤结算', Icon },
+    ],
+  },
+  { entries: [{ title: '休假权益', Icon }] },
+  {
+    entries: [
+      { title: '查询', Icon, route: 'TimeQuery', params: { title: '查询' } },
+      { title: '报表', Icon },
+    ],
+  },
+  {
+    entries: [
+      { title: '人员', Icon, route: 'Employee' },
+      { title: '部门', Icon, route: 'Org' },
+    ],
+  },
+  { entries: [{ title: '设置', Icon, route: 'TimeSetup', params: { title: '时间设置' } }] },
+];
+
+/** Where who keeps the company's time begins. */
+export default function TimeMgt() {
+  // Of the two pages that read much, only the one that was opened last is kept.
+  const [kept, keep] = useState('');
+  return (
+    <ManagementHome
+      onChange={(key) => key !== 'index' && keep(key)}
+      tabs={[
+        { key: 'index', title: '超级考勤', page: <MenuPage groups={MENU} /> },
+        { key: 'timeDashboard', title: '仪表盘', page: kept === 'timeDashboard' && <AttendanceDashboard /> },
+        { key: 'timeSheet', title: '出勤表', page: kept === 'timeSheet' && <WorkGroupList /> },
+      ].map((tab) => ({ ...tab, heading: '超级考勤' }))}
+    />
+  );
+}

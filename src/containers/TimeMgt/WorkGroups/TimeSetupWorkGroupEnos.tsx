@@ -1,0 +1,56 @@
+import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { BottomBar } from '../../../components/BottomBar';
+import { Button } from '../../../components/Button';
+import { FormRow } from '../../../components/form/FormRow';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { LongList } from '../../../components/list/LongList';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import { TextButton } from '../../../components/TextButton';
+import { color } from '../../../components/theme';
+import { pick } from '../../../navigation/pick';
+import type { ScreenProps } from '../../../navigation/routes';
+
+/** The members of a work group. Whoever opens it is told every change at once. */
+export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetupWorkGroupEnos'>) {
+  const { value, excludeIds, excludeNonUser = true, onDone } = route.params;
+  const [members, setMembers] = useState(value ?? []);
+
+  function change(members: Employee[]) {
+    setMembers(members);
+    onDone?.(members);
+  }
+
+  const add = async () =>
+    change(
+      await pick('EmployeeSelectModal', {
+        ...{ multiple: true, indexKey: 'primaryEnoId' },
+        ...{ value: members, excludedIdList: excludeIds, excludeNonUser },
+      }),
+    );
+
+  return (
+    <View style={{ flex: 1 }}>
+      <LongList
+        style={{ flex: 1 }}
+        data={members}
+        keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}
+        renderItem={({ item: { primaryEnoId, fullname } }) => (
+          <FormRow title={fullname} titleWidth="70%" titleStyle={{ color: color.text }} align="right">
+            <TextButton
+              title="删除"
+              onPress={() => change(members.filter((one) => one.primaryEnoId !== primaryEnoId))}
+            />
+          </FormRow>
+        )}
+        ListHeaderComponent={Divider}
+        ListFooterComponent={ListFooter}
+        ListEmptyComponent={EmptyList}
+      />
+      <BottomBar>
+        <Button title="添加" kind="plain" onPress={add} style={{ flex: 1 }} />
+      </BottomBar>
+    </View>
+  );
+}

@@ -1,0 +1,13 @@
+import type { GraceTimes } from '@vorund/korvo-time-model/lib/records/workGroup';
+
+/** What is forgiven up to some minutes, in words around their number. */
+export const GRACES = [
+  { track: 'tardyTrack', minutes: 'tardyGrace', before: '上班晚到', after: '分钟内不计迟到' },
+  { track: 'earlyOutTrack', minutes: 'earlyOutGrace', before: '下班早走', after: '分钟内不计早退' },
+  { track: 'longMealTrack', minutes: 'longMealGrace', before: '午餐超时宽限时间', after: '分钟' },
+] as const satisfies { track: keyof GraceTimes; minutes: keyof GraceTimes; before: string; after: string }[];
+
+export const gracesOf = (times: GraceTimes) =>
+  GRACES.filter(({ track }) => times[track] === 1).map(
+    ({ minutes, before, after }) => before + (times[minutes] ?? '') + after,
+  );

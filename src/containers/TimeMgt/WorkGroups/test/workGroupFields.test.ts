@@ -1,0 +1,72 @@
+import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
+import { expect, test } from 'vitest';
+import { changedGroup, fieldsOf, newGroup } from '../workGroupFields';
+
+/** As it travels. */
+const sent = (group: WorkGroup) => JSON.parse(JSON.stringify(group));
+
+const GROUP: WorkGroup = {
+  id: '1',
+  objectId: '10',
+  name: '早班组',
+  reportType: 1,
+  workMode: 1,
+  shift: { id: '21', objectId: '20', name: '早班' },
+  reportToUserIdList: '5,6',
+  reportToName: '王敏,李伟',
+  tcdTypeId: 2,
+  enoObjects: [{ objectId: '7', objectName: '张静', objectTypeId: 'eno' }],
+  tcdRestrict: { radiusRestrict: 1 },
+};
+
+test('what a form does not touch is saved as it was read', () => {
+  const fields = fieldsOf(GROUP);
+  const { schedule, calendar, ...shown } = fields;
+  expect(fields.reportTo).toEqual([
+    { userId: '5', fullname: '王敏' },
+    { userId: '6', fullname: '李伟' },
+  ]);
+  expect(sent(changedGroup(GROUP, shown))).toEqual({
+    ...GROUP,
+    reportType: '1',
+    workMode: '1',
+    shiftId: '20',
+    tcdTypeId: '2',
+    enoExcObjects: [],
+    locObjects: [],
+    attendProgram: {},
+    dateFrom: null,
+  });
+  expect(changedGroup(GROUP, { ...shown, reportTo: [] })).toMatchObject({
+    reportToUserIdList: '',
+    reportToName: '',
+  });
+});
+
+test('a group that only reports exceptions is saved without what belongs to punching', () => {
+  const group = { ...GROUP, reportType: 2 };
+  const { name, schedule, enoObjects, enoExcObjects, reportTo } = fieldsOf(group);
+  const saved = sent(changedGroup(group, { name, schedule, enoObjects, enoExcObjects, reportTo }));
+  for (const field of [
+    'workMode',
+    'locObjects',
+    'attendProgram',
+    'tcdTypeId',
+    'holidayCalendarId',
+    'shiftId',
+  ]) {
+    expect(saved).not.toHaveProperty(field);
+  }
+  expect(sent(newGroup({ ...fieldsOf({ reportType: 2 }), name: '高管' }))).toEqual({
+    name: '高管',
+    reportType: '2',
+  });
+});
+
+test('a new group says what was not chosen', () => {
+  const { workMode, ...fields } = fieldsOf({ reportType: 1 });
+  expect(sent(newGroup({ ...fields, name: '早班组' }))).toEqual({
+    ...{ name: '早班组', reportType: '1', tcdTypeId: null, shiftId: null, scheduleId: null },
+    ...{ locObjects: [], enoObjects: [], enoExcObjects: [] },
+  });
+});
