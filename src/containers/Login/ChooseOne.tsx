@@ -15,7 +15,7 @@ interface Choice {
 interface Props<T> {
   rows: T[];
   nameLines?: number;
-  detail?(row: T): string;
+  detail?(row: T): string | undefined;
   action: string;
   onConfirm(row: T): void;
 }

@@ -25,7 +25,7 @@ export default function LoginSelectMyOneCompany() {
       {(companies) => (
         <ChooseOne
           rows={companies}
-          detail={({ id }) => (id === session?.cid ? '当前企业' : '')}
+          detail={({ id }) => (id === session?.cid ? '当前企业' : undefined)}
           action="确定"
           onConfirm={enter}
         />
