@@ -110,15 +110,20 @@ function Entry({ loaded, navigation }: Props) {
       }),
   };
 
+  const linesOf = ({ view, lines }: Card) => {
+    if (view === 'PersonalPicture') return [];
+    return typeof lines === 'function' ? lines(person, false) : lines;
+  };
+
   return (
     <ScrollView>
-      {SUMMARY_CARDS.map(({ title, view, lines }) => (
+      {SUMMARY_CARDS.map((card) => (
         <SummaryCard
-          key={title}
-          title={title}
+          key={card.title}
+          title={card.title}
           record={person}
-          fields={typeof lines === 'function' ? lines(person, false) : lines}
-          onPress={open[view]}
+          fields={linesOf(card)}
+          onPress={open[card.view]}
         />
       ))}
       <SummaryCard

@@ -1,5 +1,6 @@
-import type { PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
+import type { Bank, PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
 import type { ChosenRow } from '../../components/form/choices';
+import type { FormTable } from '../../components/form/formTable';
 import { fromDictionary } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import type { Field } from '../records/FieldRows';
@@ -21,9 +22,28 @@ export const pastAccountFields: Field<PersonBankAccount>[] = [
   { title: '停用日期', value: 'dateTo', as: 'date' },
 ];
 
-type BankChoice = (bank: ChosenRow | null) => Partial<PersonBankAccount>;
+type BankChoice = (bank: ChosenRow | null) => Partial<Bank>;
 
 /** `chooseBank` tells what else a chosen bank changes. */
+export const bankRows = (chooseBank?: BankChoice): FormTable<Bank> => [
+  {
+    row: 'named',
+    field: 'bankType',
+    title: '银行行别',
+    required: true,
+    pick: fromDictionary('dic_bank_type', '选择银行行别'),
+    ...(chooseBank && { changes: chooseBank }),
+  },
+  { row: 'text', field: 'bankName', title: '银行名称' },
+  {
+    row: 'named',
+    field: 'provinceRegion',
+    title: '银行省份',
+    required: true,
+    pick: (value) => pick('ProvinceSelectModal', { value }),
+  },
+];
+
 export const accountEditorWith = (chooseBank?: BankChoice): RecordEditor<PersonBankAccount> => ({
   valuesOf: (account) => account,
   table: () => [
@@ -36,22 +56,7 @@ export const accountEditorWith = (chooseBank?: BankChoice): RecordEditor<PersonB
       textInputKeyboardType: 'number-pad',
     },
     { row: 'text', field: 'name', title: '户名', required: true },
-    {
-      row: 'named',
-      field: 'bankType',
-      title: '银行行别',
-      required: true,
-      pick: fromDictionary('dic_bank_type', '选择银行行别'),
-      ...(chooseBank && { changes: chooseBank }),
-    },
-    { row: 'text', field: 'bankName', title: '银行名称' },
-    {
-      row: 'named',
-      field: 'provinceRegion',
-      title: '银行省份',
-      required: true,
-      pick: (value) => pick('ProvinceSelectModal', { value }),
-    },
+    ...bankRows(chooseBank),
     { row: 'text', field: 'comment', title: '备注' },
   ],
   recordOf: (values) => values,

@@ -12,6 +12,7 @@ import type { RecordEditor } from '../records/recordEditor';
 import { CHINA } from './china';
 import { chooseCountry } from './chooseCountry';
 import { IDENTITY_CARD, isSameId, ofIdType } from './identityDocument';
+import { certificateRows, flagsOf } from './statusRows';
 
 const PARTY_MEMBER = '1';
 
@@ -21,9 +22,7 @@ export interface BasicValues extends PersonBasic {
   knownIdno?: string;
 }
 
-const flag = (value: Parameters<typeof isOn>[0]) => (isOn(value) ? 1 : 0);
 const name = (max: number) => checkBy(nameValidator, { max });
-const numberRow = (isOpen: boolean) => ({ editable: isOpen, placeholder: isOpen ? undefined : '不可编辑' });
 
 /** Name, documents and standing of a person. */
 export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
@@ -33,11 +32,8 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
     knownIdno: basic.idno,
     ...(!basic.idTypeId && membersOf('idType', IDENTITY_CARD)),
     ...(!basic.countryRegionId && membersOf('countryRegion', CHINA)),
-    nonMainlandResident: flag(basic.nonMainlandResident),
-    isRuralDomicile: flag(basic.isRuralDomicile),
-    isDisable: flag(basic.isDisable),
-    isMartyrDependent: flag(basic.isMartyrDependent),
-    isVeteran: flag(basic.isVeteran),
+    ...flagsOf(basic),
+    isRuralDomicile: isOn(basic.isRuralDomicile) ? 1 : 0,
   }),
   table: (values) => [
     { row: 'text', field: 'name', title: '姓名', required: true, check: name(10) },
@@ -112,40 +108,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
     { row: 'text', field: 'nameCn', title: '中文姓名', check: name(8) },
     { row: 'flag', field: 'nonMainlandResident', title: '境外人员' },
     { row: 'flag', field: 'isRuralDomicile', title: '农村户籍' },
-    <Divider key="disability" />,
-    {
-      row: 'flag',
-      field: 'isDisable',
-      title: '残疾',
-      changes: (isDisable) => ({ isDisable, ...membersOf('disability'), disabledIdno: undefined }),
-    },
-    {
-      row: 'named',
-      field: 'disability',
-      title: '残疾等级',
-      disabled: !isOn(values.isDisable),
-      pick: fromDictionary('dic_disability', '选择残疾等级'),
-      changes: (chosen) => ({ ...membersOf('disability', chosen), disabledIdno: undefined }),
-    },
-    {
-      row: 'text',
-      field: 'disabledIdno',
-      title: '残疾证号',
-      ...numberRow(isOn(values.isDisable)),
-    },
-    <Divider key="martyr" />,
-    {
-      row: 'flag',
-      field: 'isMartyrDependent',
-      title: '烈属',
-      changes: (isMartyrDependent) => ({ isMartyrDependent, martyrDependentIdno: undefined }),
-    },
-    {
-      row: 'text',
-      field: 'martyrDependentIdno',
-      title: '烈属证号',
-      ...numberRow(isOn(values.isMartyrDependent)),
-    },
+    ...certificateRows(values),
     <Divider key="army" />,
     { row: 'flag', field: 'isVeteran', title: '退伍军人' },
     {

@@ -12,7 +12,7 @@ interface Version {
 }
 
 /** The identity document, and what counts for the person's tax. */
-interface TaxStatus extends Choice<'idType' | 'countryRegion' | 'disability'> {
+export interface TaxStatus extends Choice<'idType' | 'countryRegion' | 'disability'> {
   idno?: string;
   nonMainlandResident?: YesNo;
   isDisable?: YesNo;
@@ -104,7 +104,7 @@ export interface Physiology extends Version {
   chestCircumference?: Measure;
 }
 
-interface Bank extends Choice<'bankType' | 'provinceRegion'> {
+export interface Bank extends Choice<'bankType' | 'provinceRegion'> {
   account?: string;
   /** The branch. */
   bankName?: string;

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
 import { useId } from 'react';
 import { isOn } from '../../../components/form/BoolItem';
-import { type ChosenRow, membersOf } from '../../../components/form/choices';
+import { membersOf } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -14,23 +14,19 @@ import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
+import { bankRows } from '../../../shared/person/accountFields';
 import { CHINA } from '../../../shared/person/china';
 import { chooseCountry } from '../../../shared/person/chooseCountry';
 import { IDENTITY_CARD } from '../../../shared/person/identityDocument';
+import { certificateRows, flagsOf } from '../../../shared/person/statusRows';
 import { useBankChoice } from '../../../shared/person/useBankChoice';
 
 const NUMBER_MISSING = '请填写身份证件号码';
-const NOT_EDITABLE = '不可编辑';
-
-const flag = (value: PersonTax['isDisable']) => (isOn(value) ? 1 : 0);
 
 const valuesOf = (record: PersonTax): PersonTax => ({
   ...(record.countryRegionId ? {} : membersOf('countryRegion', CHINA)),
   ...record,
-  nonMainlandResident: flag(record.nonMainlandResident),
-  isDisable: flag(record.isDisable),
-  isMartyrDependent: flag(record.isMartyrDependent),
-  isVeteran: flag(record.isVeteran),
+  ...flagsOf(record),
 });
 
 type BankChoice = ReturnType<typeof useBankChoice>;
@@ -39,11 +35,6 @@ const tableWith =
   (chooseBank: BankChoice) =>
   (values: PersonTax): FormTable<PersonTax> => {
     const { idTypeId, idTypeName } = values;
-    const [isDisabled, isDependent, isVeteran] = [
-      values.isDisable,
-      values.isMartyrDependent,
-      values.isVeteran,
-    ].map(isOn);
     return [
       {
         row: 'named',
@@ -92,61 +83,8 @@ const tableWith =
         required: true,
         textInputKeyboardType: 'number-pad',
       },
-      {
-        row: 'named',
-        field: 'bankType',
-        title: '银行行别',
-        required: true,
-        pick: fromDictionary('dic_bank_type', '选择银行行别'),
-        changes: chooseBank,
-      },
-      { row: 'text', field: 'bankName', title: '银行名称' },
-      {
-        row: 'named',
-        field: 'provinceRegion',
-        title: '银行省份',
-        required: true,
-        pick: (value) => pick('ProvinceSelectModal', { value }),
-      },
-      <Divider key="disability" />,
-      {
-        row: 'flag',
-        field: 'isDisable',
-        title: '残疾',
-        changes: (isDisable) => ({ isDisable, ...membersOf('disability'), disabledIdno: undefined }),
-      },
-      {
-        row: 'named',
-        field: 'disability',
-        title: '残疾等级',
-        disabled: !isDisabled,
-        pick: fromDictionary('dic_disability', '选择残疾等级'),
-        changes: (grade: ChosenRow | null) => ({
-          ...membersOf('disability', grade),
-          disabledIdno: undefined,
-        }),
-      },
-      {
-        row: 'text',
-        field: 'disabledIdno',
-        title: '残疾证号',
-        editable: isDisabled,
-        placeholder: isDisabled ? undefined : NOT_EDITABLE,
-      },
-      <Divider key="dependent" />,
-      {
-        row: 'flag',
-        field: 'isMartyrDependent',
-        title: '烈属',
-        changes: (isMartyrDependent) => ({ isMartyrDependent, martyrDependentIdno: undefined }),
-      },
-      {
-        row: 'text',
-        field: 'martyrDependentIdno',
-        title: '烈属证号',
-        editable: isDependent,
-        placeholder: isDependent ? undefined : NOT_EDITABLE,
-      },
+      ...bankRows(chooseBank),
+      ...certificateRows(values),
       <Divider key="veteran" />,
       {
         row: 'flag',
@@ -154,7 +92,7 @@ const tableWith =
         title: '退伍军人',
         changes: (isVeteran) => ({ isVeteran, militaryRetireDate: undefined }),
       },
-      { row: 'date', field: 'militaryRetireDate', title: '退役日期', disabled: !isVeteran },
+      { row: 'date', field: 'militaryRetireDate', title: '退役日期', disabled: !isOn(values.isVeteran) },
     ];
   };
 

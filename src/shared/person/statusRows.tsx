@@ -1,0 +1,54 @@
+import type { TaxStatus } from '@vorund/korvo-hr-model/lib/records/person';
+import { isOn } from '../../components/form/BoolItem';
+import { membersOf } from '../../components/form/choices';
+import type { FormTable } from '../../components/form/formTable';
+import { Divider } from '../../components/Spacers';
+import { fromDictionary } from '../../navigation/fromDictionary';
+
+const flag = (value: TaxStatus['isDisable']): 0 | 1 => (isOn(value) ? 1 : 0);
+
+/** A form shows a box for each, also where the record doesn't say. */
+export const flagsOf = (record: TaxStatus) => ({
+  nonMainlandResident: flag(record.nonMainlandResident),
+  isDisable: flag(record.isDisable),
+  isMartyrDependent: flag(record.isMartyrDependent),
+  isVeteran: flag(record.isVeteran),
+});
+
+const editableIf = (isOpen: boolean) => ({
+  editable: isOpen,
+  placeholder: isOpen ? undefined : '不可编辑',
+});
+
+/** What lowers a person's tax, with its certificates. */
+export const certificateRows = ({ isDisable, isMartyrDependent }: TaxStatus): FormTable<TaxStatus> => [
+  <Divider key="disability" />,
+  {
+    row: 'flag',
+    field: 'isDisable',
+    title: '残疾',
+    changes: (isDisable) => ({ isDisable, ...membersOf('disability'), disabledIdno: undefined }),
+  },
+  {
+    row: 'named',
+    field: 'disability',
+    title: '残疾等级',
+    disabled: !isOn(isDisable),
+    pick: fromDictionary('dic_disability', '选择残疾等级'),
+    changes: (grade) => ({ ...membersOf('disability', grade), disabledIdno: undefined }),
+  },
+  { row: 'text', field: 'disabledIdno', title: '残疾证号', ...editableIf(isOn(isDisable)) },
+  <Divider key="dependent" />,
+  {
+    row: 'flag',
+    field: 'isMartyrDependent',
+    title: '烈属',
+    changes: (isMartyrDependent) => ({ isMartyrDependent, martyrDependentIdno: undefined }),
+  },
+  {
+    row: 'text',
+    field: 'martyrDependentIdno',
+    title: '烈属证号',
+    ...editableIf(isOn(isMartyrDependent)),
+  },
+];
