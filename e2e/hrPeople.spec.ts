@@ -51,6 +51,11 @@ test('nothing of one person is shown or saved under the next', async ({ page }) 
   await openEmployees(page);
   const open = (pno: string) => button(page, new RegExp(pno)).click();
   await open('CH0002');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '黄静').click();
+  await (await chooser).setFiles('docs/screens.png');
+  const photo = page.locator('img[src*="/file/"]').filter({ visible: true });
+  await expect(photo).toHaveCount(1);
   await button(page, /^涉税信息/).click();
   const idno = page.getByText(/^\d{17}[\dX]$/).filter({ visible: true });
   const former = await idno.innerText();
@@ -58,6 +63,8 @@ test('nothing of one person is shown or saved under the next', async ({ page }) 
   await page.goBack();
 
   await open('CH0003');
+  await expect(button(page, /^工号.*CH0003/)).toBeVisible();
+  await expect(photo).toHaveCount(0);
   await expect(page.getByText(former).filter({ visible: true })).toHaveCount(0);
   await orderFault('administrator', company, { operation: '/person/taxRelatedGet', status: 502 });
   await button(page, /^涉税信息/).click();
