@@ -1,6 +1,6 @@
 import { screen } from '../../navigation/screen';
 
 export const payrollMgtRoutes = {
-  PaySheetPeriod: screen(() => require('./PaySheetPeriod'), '薪酬表'),
-  PaySheetPeriodDetail: screen(() => require('./PaySheetPeriodDetail')),
+  PaySheetPeriod: screen(() => require('./PaySheet/PaySheetPeriod'), '薪酬表'),
+  PaySheetPeriodDetail: screen(() => require('./PaySheet/PaySheetPeriodDetail')),
 };

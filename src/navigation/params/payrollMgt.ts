@@ -1,11 +1,64 @@
-import type { PayMonth, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type {
+  CacheSnapshot,
+  Column,
+  ElementVariable,
+  PayElement,
+  PayMonth,
+  PayRow,
+  PaySheetPeriod,
+  Pipe,
+} from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { Id } from '@vorund/korvo-util';
 
-export type PayrollMgtParams = {
+interface OfPeriod {
+  paySheetPeriod: PaySheetPeriod;
+  onDone?(): void;
+}
+
+type PaySheetParams = {
+  PayMgt: undefined;
   PaySheetPeriod: undefined;
-  PaySheetPeriodDetail: {
-    paySheetPeriod: PaySheetPeriod;
+  PaySheetPeriodDetail: OfPeriod & {
     paySheetName?: string;
+    /** The months with the current one last. */
     selectedDate: { selectedYear: number; selectedMonth: number; months: PayMonth[] };
-    onDone?(): void;
   };
+  /** `payRows` names who is on the sheet already. */
+  PaySheetPeriodAddEno: OfPeriod & { payRows: Pick<PayRow, 'enoId'>[] };
+  PaySheetPeriodEno: OfPeriod & { employee: PayRow; readOnly: boolean; dataSource?: CacheSnapshot };
+  PaySheetPeriodField: OfPeriod & {
+    itemField: ElementVariable & { values?: (string | number)[] | null };
+    itemElement: PayElement;
+    selectEmployee: PayRow;
+    readOnly: boolean;
+  };
+  PayReport: undefined;
 };
+
+/** A column of a pay sheet, and its element as the layout groups it. */
+interface OfColumn {
+  elementCol: Column;
+  element: Column;
+  readOnly: boolean;
+  /** Reads again what the change shows in; the screen may wait for it. */
+  onDone?(): unknown;
+}
+
+type PaySheetColumnParams = {
+  /** `isFromPeriod` where the sheet is not open for editing yet. */
+  PaySheetCols: OfPeriod & { readOnly: boolean; isFromPeriod?: boolean };
+  PaySheetCol: OfColumn & { paySheetId?: Id; paySheetPeriodId?: Id };
+  /** `formulaText` is "=" and the column's expression, or empty; `pipe` has the formulas of the whole element. */
+  FormulaText: Omit<OfColumn, 'elementCol'> & {
+    pipe?: Pipe;
+    paySheetPeriodId?: Id;
+    elementId?: Id;
+    elementNameConcept?: string;
+    formulaText?: string;
+  };
+  NameConcept: OfColumn & { value?: string };
+  ElementVarAdd: Pick<OfColumn, 'element' | 'onDone'>;
+  PayrollLearn: { onDone?(): void };
+};
+
+export type PayrollMgtParams = PaySheetParams & PaySheetColumnParams;

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '../../components/AppText';
-import { SwipeRow } from '../../components/list/SwipeRow';
-import { color, space } from '../../components/theme';
-import { getMoney } from '../../helpers/money';
+import { AppText } from '../../../components/AppText';
+import { SwipeRow } from '../../../components/list/SwipeRow';
+import { color, space } from '../../../components/theme';
+import { getMoney } from '../../../helpers/money';
 import type { ShownRow } from './payRows';
 
 export const LINE_HEIGHT = 72;

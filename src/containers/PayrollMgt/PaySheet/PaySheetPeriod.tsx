@@ -1,15 +1,15 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PayMonth, PaySheetPeriod as Period } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { FlatList, StyleSheet } from 'react-native';
-import { AppText } from '../../components/AppText';
-import { Loaded } from '../../components/list/Loaded';
-import { PressableCard } from '../../components/list/PressableCard';
-import { ListFooter } from '../../components/Spacers';
-import { space, type } from '../../components/theme';
-import { getMoney } from '../../helpers/money';
-import { writeAudit } from '../../helpers/perform';
-import { readList } from '../../helpers/read';
-import type { ScreenProps } from '../../navigation/routes';
+import { AppText } from '../../../components/AppText';
+import { Loaded } from '../../../components/list/Loaded';
+import { PressableCard } from '../../../components/list/PressableCard';
+import { ListFooter } from '../../../components/Spacers';
+import { space, type } from '../../../components/theme';
+import { getMoney } from '../../../helpers/money';
+import { writeAudit } from '../../../helpers/perform';
+import { readList } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
 
 const AUDIT = { uiId: 'Std.Desktop.Payroll', scId: 'Std.CLassPayOrg', uiOperationId: 1 };
 

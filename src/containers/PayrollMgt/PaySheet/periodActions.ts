@@ -1,7 +1,7 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { showFailure } from '../../components/toast';
-import { type Performance, perform, writeAudit } from '../../helpers/perform';
+import { showFailure } from '../../../components/toast';
+import { type Performance, perform, writeAudit } from '../../../helpers/perform';
 
 type Action = (period: PaySheetPeriod) => Promise<boolean>;
 
