@@ -1,13 +1,15 @@
 import type { Org } from '@vorund/korvo-hr-model/lib/records/org';
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { IconOrgFill } from '../../components/icons';
+import { EmptyList } from '../../components/list/EmptyList';
 import { LongList } from '../../components/list/LongList';
 import { MenuRow } from '../../components/list/MenuRow';
 import { SearchField } from '../../components/list/SearchField';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { TextButton } from '../../components/TextButton';
-import { space } from '../../components/theme';
+import { color } from '../../components/theme';
 import { orderBy } from '../../helpers/records';
 import { useReadings } from '../../helpers/useReadings';
 import { navigation } from '../../navigation/navigation';
@@ -44,8 +46,14 @@ export function UnitList({ units, again }: Props) {
         keyExtractor={({ orgId }) => String(orgId)}
         renderItem={drawRow}
         ListHeaderComponent={Divider}
-        ListFooterComponent={units.length < ENOUGH_FOR_A_TREE ? ListFooter : ToTree}
+        ListFooterComponent={ListFooter}
+        ListEmptyComponent={EmptyList}
       />
+      {units.length >= ENOUGH_FOR_A_TREE && (
+        <SafeAreaView edges={['bottom']} style={styles.bar}>
+          <TextButton title="部门架构设置" onPress={() => navigation.navigate('OrgTree')} />
+        </SafeAreaView>
+      )}
     </>
   );
 }
@@ -60,11 +68,11 @@ const drawRow = ({ item: { orgId, name } }: { item: Org }) => (
   />
 );
 
-const ToTree = () => (
-  <View style={styles.footer}>
-    <TextButton title="部门架构设置" onPress={() => navigation.navigate('OrgTree')} />
-    <ListFooter />
-  </View>
-);
-
-const styles = StyleSheet.create({ footer: { paddingTop: space(3) } });
+const styles = StyleSheet.create({
+  /** In reach below however many units. */
+  bar: {
+    backgroundColor: color.surface,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderColor: color.line,
+  },
+});

@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { OrgTree as Tree } from '@vorund/korvo-hr-model/lib/records/tree';
+import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../../../../components/AppText';
 import { askBefore, offer } from '../../../../components/ask';
@@ -26,6 +27,7 @@ export default function OrgTree(props: Props) {
 
 function Structure({ navigation, tree, again }: Props & { tree: Tree; again(): Promise<void> }) {
   const { treeId, verNo, nodes } = tree;
+  const units = useMemo(() => listOf(nodes), [nodes]);
   const changeBack = () => void perform({ busy: '正在保存', action: hr.orgtreeChangeBack({ treeId }) });
   const menu = () =>
     offer(
@@ -35,11 +37,7 @@ function Structure({ navigation, tree, again }: Props & { tree: Tree; again(): P
     );
   useHeader({ right: <MoreButton onPress={menu} /> });
   return (
-    <Outline
-      units={listOf(nodes)}
-      again={again}
-      footer={<AppText style={styles.version}>Ver.{verNo}</AppText>}
-    />
+    <Outline units={units} again={again} footer={<AppText style={styles.version}>Ver.{verNo}</AppText>} />
   );
 }
 
