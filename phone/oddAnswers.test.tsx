@@ -19,16 +19,18 @@ const LAST_YEAR = new Date().getFullYear() - 1;
 /** Routes that need no parameters but whose records they show, and of which year. */
 const SCREENS = words(`
   SelfTimePunch AddressBook SelfPf360dFeedback Application Approve TimeAskPrivateLeaveApply TimeAskDutyLeaveApply
-  TimeAskOvertimeApply TimeAskPunchMendApply TimeAskShiftExchangeApply TimeAskOffExchangeApply SelfApplyBusinessTravel
-  SelfExpenseApplyExpCashAdvance SelfExp SelfExpReportDraftModify Grade GradeEdit PaySheetPeriod PersonalData
-  SelfPersonEntry AfNotify Notify PayAdvice ImailNotify ImailSend OrgSelectModal EmployeeSelectModal EmployeeSingleSelectModal
-  RegionSelectModal SchoolSelectModal MajorSelectModal ExpenseTypeSelectModal JobSelectModal PosSelectModal
-  GradeSelectModal LocSelectModal UserSelectModal UserRoleSelectModal PayMonthListModal TimeTypeSelectModal
-  CountrySelectModal ProvinceSelectModal LoginSelectMyOneCompany LoginSelectMyOneRole LoginInviteList PersonalInfor
-  PersonBasic PersonalIdentity PersonalAddress PersonEdu PersonalLinkman PersonalPhysiology PersonalBankAccount
-  PersonalPicture EnoBasic EnoGeneral EnoEmploy EnoOrg
-  SelfLaborContract SelfLaborContractDetail SelfPayroll SelfExpLoan SelfExpCashAdvanceRepay SelfExpenseLoanFLowQuery
-  SelfExpenseSum MySmtp Feedback SelfTaxZxfjkc SelfTaxZxfjkcEntry SelfTaxZxfjkcLinkman SelfTaxZxfjkcChild SelfTaxZxfjkcChildEducation SelfTaxZxfjkcElderly SelfTaxZxfjkcHouseLease SelfTaxZxfjkcHouseLoan SelfTaxZxfjkcContinuingEducation ExpMgt ExpMonitor ExpReport
+  TimeAskOvertimeApply TimeAskPunchMendApply TimeAskShiftExchangeApply TimeAskOffExchangeApply
+  SelfApplyBusinessTravel SelfExpenseApplyExpCashAdvance SelfExp SelfExpReportDraftModify Grade GradeEdit
+  PaySheetPeriod PersonalData SelfPersonEntry AfNotify Notify PayAdvice ImailNotify ImailSend OrgSelectModal
+  EmployeeSelectModal EmployeeSingleSelectModal RegionSelectModal SchoolSelectModal MajorSelectModal
+  ExpenseTypeSelectModal JobSelectModal PosSelectModal GradeSelectModal LocSelectModal UserSelectModal
+  UserRoleSelectModal PayMonthListModal TimeTypeSelectModal CountrySelectModal ProvinceSelectModal
+  LoginSelectMyOneCompany LoginSelectMyOneRole LoginInviteList PersonalInfor PersonBasic PersonalIdentity
+  PersonalAddress PersonEdu PersonalLinkman PersonalPhysiology PersonalBankAccount PersonalPicture EnoBasic
+  EnoGeneral EnoEmploy EnoOrg SelfLaborContract SelfLaborContractDetail SelfPayroll SelfExpLoan
+  SelfExpCashAdvanceRepay SelfExpenseLoanFLowQuery SelfExpenseSum MySmtp Feedback SelfTaxZxfjkc SelfTaxZxfjkcEntry
+  SelfTaxZxfjkcLinkman SelfTaxZxfjkcChild SelfTaxZxfjkcChildEducation SelfTaxZxfjkcElderly SelfTaxZxfjkcHouseLease
+  SelfTaxZxfjkcHouseLoan SelfTaxZxfjkcContinuingEducation ExpMgt ExpMonitor ExpReport
 `);
 
 /** What the services have answered, and which of their answers is odd. */

@@ -57,7 +57,6 @@ export type ExpenseParams = {
   };
   ExpReportDetail: { reportId?: Id; requestId?: Id; context: ReadContext | 'manage' };
   ExpenseReportLine: {
-    idx?: number;
     line: ExpenseLine;
     /** All of the report. */
     lines?: ExpenseLine[];
@@ -68,7 +67,6 @@ export type ExpenseParams = {
     headKeys?: PropertyCell[] | null;
     reportId?: Id;
     afRequestId?: Id;
-    onSave?(): void;
   };
   SelfExpReportDraftLine: {
     /** Missing for a new one. */

@@ -9,7 +9,7 @@ import { cellOf, columnsFor, showsAttribution } from './attribution';
 import { attributionIcon } from './attributionIcons';
 import type { Attribution } from './useAttribution';
 
-/** The form has a row for each column; what stands in them is held by `useAttribution`. */
+/** The form has a row for each column and learns what was changed; what stands in them is held by `useAttribution`. */
 export interface AttributionFields {
   [cell: `attribution:${string}`]: ChosenRow | null;
   followsReport?: number;
@@ -49,7 +49,7 @@ export function attributionRows(attribution: Attribution): FormTable<Attribution
       value: value ? { id: value, name: valueName } : null,
       changes(chosen: ChosenRow | null) {
         void choose(colId, chosen);
-        return undefined;
+        return { [`attribution:${colId}`]: chosen };
       },
     };
   });
@@ -67,7 +67,7 @@ export function attributionRows(attribution: Attribution): FormTable<Attribution
       disabled: isReadOnly,
       changes(follows) {
         follow(follows === 1);
-        return undefined;
+        return { followsReport: follows };
       },
     },
     ...(follows

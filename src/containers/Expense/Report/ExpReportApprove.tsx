@@ -56,7 +56,7 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
       addLine: () =>
         navigation.navigate('ExpenseReportLine', {
           ...ofReport,
-          ...{ idx: lines.length + 1, line: { detail: { isPerDiem: 1 } }, operation: 'ADD' },
+          ...{ line: { detail: { isPerDiem: 1 } }, operation: 'ADD' },
         }),
     };
     return (
@@ -64,10 +64,10 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
         <ReportView
           report={report}
           showsApproved={grants}
-          openLine={(line, idx) =>
+          openLine={(line) =>
             navigation.navigate('ExpenseReportLine', {
               ...ofReport,
-              ...{ idx, line, operation: grants ? 'EDIT' : 'READ', readonly: isClosed ? 1 : undefined },
+              ...{ line, operation: grants ? 'EDIT' : 'READ', readonly: isClosed ? 1 : undefined },
             })
           }
           changeAttribution={isClosed ? undefined : change.changeAttribution}

@@ -16,9 +16,9 @@ export default function ExpReportDetail({ navigation, route }: ScreenProps<'ExpR
           <ReportView
             report={report}
             showsApproved={isApproved(report.head?.statusId)}
-            openLine={(line, idx) =>
+            openLine={(line) =>
               navigation.navigate('ExpenseReportLine', {
-                ...{ idx, line, operation: 'READ', readonly: 1, type: reader.type },
+                ...{ line, operation: 'READ', readonly: 1, type: reader.type },
                 headKeys: report.property,
                 reportId: report.head?.id,
               })

@@ -1,6 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import { useId } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { RecordForm } from '../../../components/form/RecordForm';
@@ -9,10 +10,12 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import { getMoney } from '../../../helpers/money';
+import { type Performance, perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { showsAttribution } from '../Attribution/attribution';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
 import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
@@ -43,19 +46,22 @@ export default function ExpenseReportLine(props: Props) {
 }
 
 function Line({ route, types, columns }: Props & Loadable) {
-  const { line, lines = [], operation, type, headKeys, reportId, afRequestId, onSave } = route.params;
+  const { line, lines = [], operation, type, headKeys, reportId, afRequestId } = route.params;
   const detail = line.detail ?? {};
+  const screen = useId();
   const isAllowance = detail.isPerDiem === 1;
   const isNew = operation === 'ADD';
-  const mayChange = route.params.readonly !== 1 && type !== 'REPORT';
-  const grants = mayChange && type === 'AUDIT';
+  const { role } = VIEWERS[type];
+  const mayWork = route.params.readonly !== 1 && type !== 'REPORT';
+  const grants = mayWork && type === 'AUDIT';
+  const mayChange = grants || (mayWork && showsAttribution(columns, role));
   const allowances = types.filter(({ isPerDiem }) => isPerDiem === 1);
   const offered =
     grants && isAllowance ? offeredTypes(allowances, lines, isNew ? undefined : detail.expTypeId) : undefined;
 
   const attribution = useAttribution({
     columns,
-    role: VIEWERS[type].role,
+    role,
     cells: line.property,
     report: headKeys ?? [],
     follows: detail.follow !== 0,
@@ -84,35 +90,34 @@ function Line({ route, types, columns }: Props & Loadable) {
     ],
     { isQuiet: true },
   );
-  const sendAndLeave = useSendAndLeave(onSave);
+  const send = (performance: Performance) => perform(performance, screen);
 
-  async function save() {
+  const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const settled = await attribution.settled();
-    const values = form.validate() && form.values.detail;
-    if (!values) return;
-    const changed = { ...(offered ? completeDetail(values, types) : values), reportId };
-    await sendAndLeave({
-      ...saveLine(type, isNew, { reportId, afRequestId, reportLine: lineToSend(line, changed, settled) }),
-      busy: '正在保存...',
+    const held = form.values.detail ?? detail;
+    const changed = { ...(offered ? completeDetail(held, types) : held), reportId };
+    const reportLine = lineToSend(line, changed, settled);
+    return send({ ...saveLine(type, isNew, { reportId, afRequestId, reportLine }), busy: '正在保存...' });
+  });
+
+  async function remove() {
+    const removed = await send({
+      action: exp.expReportLineDelete({ reportId, reportLineId: Number(detail.id) }),
+      audit: auditLine(6, '删除明细', `删除明细的报销单id ${reportId},明细id ${detail.id}`),
+      busy: '正在删除...',
     });
+    if (removed) await leave();
   }
 
-  const remove = () =>
-    askToDelete(
-      detail.name,
-      () =>
-        void sendAndLeave({
-          action: exp.expReportLineDelete({ reportId, reportLineId: Number(detail.id) }),
-          audit: auditLine(6, '删除明细', `删除明细的报销单id ${reportId},明细id ${detail.id}`),
-          busy: '正在删除...',
-        }),
-    );
-
-  useHeader({ right: mayChange ? <HeaderTextButton title="保存" onPress={save} /> : undefined });
+  useHeader({ right: mayChange ? <HeaderTextButton title="保存" onPress={saveAndLeave} /> : undefined });
   return (
     <RecordForm form={form}>
       {mayChange && isAllowance && !isNew && detail.id != null && (
-        <SaveButton title="删除该费用明细" kind="danger" onPress={remove} />
+        <SaveButton
+          title="删除该费用明细"
+          kind="danger"
+          onPress={() => askToDelete(detail.name, () => void remove())}
+        />
       )}
     </RecordForm>
   );

@@ -15,7 +15,7 @@ interface Props {
   report: ExpenseReport;
   /** Whether what is granted of the expenses is known, or being settled. */
   showsApproved: boolean;
-  openLine(line: ExpenseLine, place: number): void;
+  openLine(line: ExpenseLine): void;
   /** Missing where no line can be added. */
   addLine?(): void;
   /** Missing where what the expenses belong to can only be read. */
@@ -54,7 +54,7 @@ export function ReportView({ report, showsApproved, openLine, addLine, changeAtt
           key={String(line.detail?.id ?? `#${place}`)}
           title={line.detail?.name}
           value={yuan(line.detail?.grossAmount)}
-          onPress={() => openLine(line, place)}
+          onPress={() => openLine(line)}
         />
       ))}
       {addLine && <FormFieldRow icon={<IconAdd />} title="增加明细" value="" onPress={addLine} />}
