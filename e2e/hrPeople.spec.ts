@@ -85,7 +85,7 @@ test('nothing of one person is shown or saved under the next', async ({ page }) 
   await expect(page.getByText('苏州分行营业部').filter({ visible: true })).toBeVisible();
 });
 
-test('a salary is ratified anew from today on, and withdrawn', async ({ page }) => {
+test('a salary and the working hours are changed from today on, and keep their history', async ({ page }) => {
   const company = await signIn(page, 'administrator');
   await openEmployees(page);
   await button(page, /CH0002/).click();
@@ -107,6 +107,18 @@ test('a salary is ratified anew from today on, and withdrawn', async ({ page }) 
   await page.getByText('变更撤销').click();
   await button(page, '撤销').click();
   await expect(page.getByText('￥240,000.00')).toHaveCount(0);
+  await page.goBack();
+
+  await button(page, /^工作信息/).click();
+  await button(page, /^通用/).click();
+  await button(page, '变更与历史').click();
+  await button(page, '更多').last().click();
+  await page.getByText('变更', { exact: true }).click();
+  await choose(page, '工时类型', '不定时工作制');
+  await button(page, '保存').click();
+  await expect(page.getByText('以前的 (1)')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('不定时工作制').filter({ visible: true })).toBeVisible();
 });
 
 test('what fits a person for their work is entered as the company asks for it', async ({ page }) => {

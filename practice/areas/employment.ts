@@ -122,6 +122,21 @@ export const employment = {
     ...Object.fromEntries(ASSIGNMENTS.flatMap(changesOf)),
     enoBasicUpdate: ({ enoBasic }, session) =>
       void Object.assign(employmentOf(session.company, findEmployee(session, enoBasic)).basic, enoBasic),
+    enoBasicListGet(body, session) {
+      const file = employmentOf(session.company, findEmployee(session, body));
+      return [file.basic, ...(file.pastBasics ?? [])].map(joinNames);
+    },
+    enoBasicChange({ enoBasic }, session) {
+      const file = employmentOf(session.company, findEmployee(session, enoBasic));
+      file.pastBasics = [{ ...file.basic, dateTo: now() }, ...(file.pastBasics ?? [])];
+      file.basic = { ...enoBasic, id: session.company.newId(), dateFrom: now() };
+    },
+    enoBasicChangeCancel(body, session) {
+      const file = employmentOf(session.company, findEmployee(session, body));
+      const last = file.pastBasics?.shift();
+      if (!last) throw new Refusal('没有可以撤销的变更');
+      file.basic = { ...last, dateTo: undefined };
+    },
     enoInstanceUpdate: ({ instance }, session) =>
       void Object.assign(employmentOf(session.company, findEmployee(session, instance)).instance, instance),
     employeeEnosGet: ({ pid }, session) => {

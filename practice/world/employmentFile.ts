@@ -8,6 +8,8 @@ export type AssignmentKind = (typeof ASSIGNMENTS)[number];
 /** The terms of an employment, and what it is assigned to. */
 export interface EmploymentFile extends Record<AssignmentKind, EnoAssignment[]> {
   basic: EnoBasic;
+  /** The newest first. */
+  pastBasics?: EnoBasic[];
   instance: EnoInstance;
 }
 

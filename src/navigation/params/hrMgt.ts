@@ -1,4 +1,5 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
 import type { ProfileEntry } from '@vorund/korvo-hr-model/lib/records/profile';
 import type { EnoSalary } from '@vorund/korvo-hr-model/lib/records/salary';
@@ -20,6 +21,8 @@ export type HrMgtParams = {
   PersonUserRole: Listed;
   PersonTaxRelated: Listed;
   PersonTaxRelatedEdit: Listed & { personTaxRelated: PersonTax };
+  EnoGeneralHistory: EmploymentRecord;
+  EnoGeneralHistoryEdit: DatedEditor<EnoBasic>;
   EnoSalaryRatified: EmploymentRecord;
   EnoSalaryRatifiedEdit: DatedEditor<EnoSalary>;
   PersonProfile: Listed;

@@ -39,6 +39,8 @@ export interface EnoBasic {
   jobInjuryGradeName?: string;
   jobInjuryDate?: string;
   dateFrom?: string;
+  /** Absent while the version is in force. */
+  dateTo?: string;
 }
 
 /** The terms of a person's employment. */

@@ -8,6 +8,8 @@ export const employmentRoutes = {
   EnoSalaryRatifiedEdit: screen(() => ({ default: require('./salary').edit })),
   EnoEmployEdit: screen(() => require('./EnoEmployEdit'), '雇佣信息'),
   EnoGeneralEdit: screen(() => require('./EnoGeneralEdit'), '通用编辑'),
+  EnoGeneralHistory: screen(() => ({ default: require('./general').history }), '通用变更'),
+  EnoGeneralHistoryEdit: screen(() => ({ default: require('./general').edit })),
   EnoJobAdd: adding('职位'),
   EnoPosAdd: adding('添加岗位'),
   EnoLocAdd: adding('添加地点'),

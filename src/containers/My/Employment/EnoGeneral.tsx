@@ -1,22 +1,16 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { MenuRow } from '../../../components/list/MenuRow';
+import { Divider } from '../../../components/Spacers';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import { statusText } from '../../../shared/employment/statusText';
+import { generalFields } from '../../../shared/employment/generalFields';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { type FieldGroup, RecordView } from '../../../shared/records/RecordView';
 
 const GROUPS: FieldGroup<EnoBasic>[] = [
-  {
-    fields: [
-      { title: '工时类型', value: 'workTimeTypeName' },
-      { title: '在职状态', value: ({ statusId }) => statusText(statusId) },
-      { title: '工伤等级', value: 'jobInjuryGradeName' },
-      { title: '工伤日期', value: 'jobInjuryDate', as: 'date' },
-      { title: '启用日期', value: 'dateFrom', as: 'date' },
-    ],
-  },
+  { fields: [...generalFields, { title: '启用日期', value: 'dateFrom', as: 'date' }] },
 ];
 
 /** How a person works, and whether. */
@@ -32,7 +26,20 @@ export default function EnoGeneral({ navigation, route }: ScreenProps<'EnoGenera
         />
       )}
     >
-      {(basic) => <RecordView record={basic} groups={GROUPS} />}
+      {(basic) => (
+        <>
+          <RecordView record={basic} groups={GROUPS} />
+          {context !== 'self' && (
+            <>
+              <Divider />
+              <MenuRow
+                title="变更与历史"
+                onPress={() => navigation.navigate('EnoGeneralHistory', { person, eno })}
+              />
+            </>
+          )}
+        </>
+      )}
     </RecordPage>
   );
 }

@@ -3,7 +3,7 @@ import type { FormTable } from '../../../../components/form/formTable';
 import { readList, readRecord } from '../../../../helpers/read';
 import type { DatedEditor } from '../../../../navigation/params/organisation';
 import type { Field } from '../../../../shared/records/FieldRows';
-import type { Version } from '../../../../shared/records/versions';
+import { isInForce, type Version } from '../../../../shared/records/versions';
 
 export interface DatedRecord extends Version {
   /** The version's. */
@@ -27,7 +27,13 @@ export interface DatedKind<R extends DatedRecord> {
   fieldsOf(record: R): Field<R>[];
   pastTitle: string;
   changeBack(id: Id | undefined): EffectAction;
-  editRoute: 'OrgEdit' | 'OrgManagerEdit' | 'JobEdit' | 'PosEdit' | 'EnoSalaryRatifiedEdit';
+  editRoute:
+    | 'OrgEdit'
+    | 'OrgManagerEdit'
+    | 'JobEdit'
+    | 'PosEdit'
+    | 'EnoSalaryRatifiedEdit'
+    | 'EnoGeneralHistoryEdit';
   /** What the editor starts with, where that is not the version in force itself, or there may be none. */
   begin?(id: Id | undefined, record?: R): Partial<R>;
   /** `values` is what the form holds by now. */
@@ -48,4 +54,12 @@ export async function readVersions<R extends object>(
 ): Promise<Versions<R> | undefined> {
   const [record, all] = await Promise.all([readRecord(current), readList(history)]);
   return record && all && { inForce: [record], all };
+}
+
+/** The same of a service that gives all versions in one list. */
+export async function readHistory<R extends Version>(
+  history: EffectAction<R[] | null>,
+): Promise<Versions<R> | undefined> {
+  const all = await readList(history);
+  return all && { inForce: all.filter(isInForce), all };
 }

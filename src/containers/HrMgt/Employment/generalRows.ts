@@ -1,0 +1,44 @@
+import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
+import type { FormTable } from '../../../components/form/formTable';
+import { getToday } from '../../../helpers/dates';
+import { fromDictionary } from '../../../navigation/fromDictionary';
+import { statusText } from '../../../shared/employment/statusText';
+
+const EARLIEST = '1800-01-01';
+const WORKS = 1;
+const DOES_NOT_WORK = 2;
+
+/** Who is not said to work does not. */
+export const withStatus = (basic: EnoBasic = {}): EnoBasic => ({
+  ...basic,
+  statusId: basic.statusId === WORKS ? WORKS : DOES_NOT_WORK,
+});
+
+/** How a person works, and whether, to fill in. */
+export const generalRows = (): FormTable<EnoBasic> => [
+  {
+    row: 'named',
+    field: 'workTimeType',
+    title: '工时类型',
+    pick: fromDictionary('dic_work_time_type', '选择工时类型'),
+  },
+  {
+    row: 'option',
+    field: 'statusId',
+    title: '在职状态',
+    options: [WORKS, DOES_NOT_WORK].map((value) => ({ label: statusText(value), value })),
+  },
+  {
+    row: 'named',
+    field: 'jobInjuryGrade',
+    title: '工伤等级',
+    pick: fromDictionary('dic_job_injury_grade', '选择工伤等级'),
+  },
+  {
+    row: 'date',
+    field: 'jobInjuryDate',
+    title: '工伤日期',
+    minDate: EARLIEST,
+    check: (date) => (getToday().isBefore(date, 'day') ? '工伤日期须小于当前日期' : undefined),
+  },
+];
