@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, test } from './hand';
+import { button, choose, test } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -10,6 +10,14 @@ async function openAudit(page: Page) {
   await button(page, '报销审计').click();
   await page.getByRole('button', { name: /参加行业展会/ }).click();
   await expect(page.getByRole('heading', { name: '报销单审计' })).toBeVisible();
+}
+
+/** Auditors have to say which cost centre bears the expenses. */
+async function nameCostCentre(page: Page) {
+  await page.getByRole('button', { name: /^费用归属/ }).click();
+  await choose(page, /^成本中心/, '研发费用');
+  await page.getByRole('link', { name: '返回' }).click();
+  await expect(page.getByRole('button', { name: /^费用归属.*研发费用/ })).toBeVisible();
 }
 
 test('an auditor grants less for the hotel and an allowance on top, and passes the report', async ({
@@ -40,9 +48,15 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await expect(page.getByText('￥1238.50')).toBeVisible();
   await expect(page.getByLabel('批注')).toHaveValue('住宿按标准核准');
   await button(page, '同意').click();
+  await expect(page.getByText('请检查费用归属')).toBeVisible();
+  await page.getByRole('button', { name: /^费用归属/ }).click();
+  await page.getByRole('link', { name: '返回' }).click();
+  await page.getByText('不保存，直接返回').click();
+  await nameCostCentre(page);
+  await button(page, '同意').click();
   await expect(page.getByText('√ 审计通过')).toBeVisible();
   await page.getByRole('button', { name: /参加行业展会/ }).click();
-  await expect(page.getByText('张秀英: 住宿按标准核准')).toBeVisible();
+  await expect(page.getByText('张秀英: 住宿按标准核准')).toHaveCount(1);
 
   await signInAgain(page, 'employee', company);
   await button(page, '费用报销').click();
@@ -63,6 +77,7 @@ test('a report of which nothing is granted is not passed', async ({ page }) => {
     await button(page, '保存').click();
     await expect(page.getByRole('heading', { name: '报销单审计' })).toBeVisible();
   }
+  await nameCostCentre(page);
   await button(page, '同意').click();
   await expect(page.getByText('核准报销金额为0，请重新检查')).toBeVisible();
   await page.getByText('知道了').click();

@@ -23,7 +23,11 @@ const column = (colId: string, nameConcept: string, more: Partial<PropertyColumn
 
 const COLUMNS = [
   column(UNIT_COLUMN, '部门', { datatypeName: 'org' }),
-  column('200404', '成本中心', { tableName: 'code_cost_center', reporterOptionId: '0' }),
+  column('200404', '成本中心', {
+    tableName: 'code_cost_center',
+    reporterOptionId: '0',
+    auditorOptionId: '3',
+  }),
   column('200406', '项目', { tableName: 'code_project' }),
 ];
 
