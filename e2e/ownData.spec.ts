@@ -82,3 +82,26 @@ test('a notice asks for data; they outlive a service that fails to keep them, an
   await button(page, /^联系信息/).click();
   await expect(page.getByLabel('微信号')).toHaveValue('wenbo1985');
 });
+
+test('of two degrees of one level, one is changed and deleted without the other', async ({ page }) => {
+  await signIn(page, 'employee');
+  await openEntry(page);
+  await button(page, /^学历教育/).click();
+  await button(page, '添加').click();
+  await button(page, /^学历/).click();
+  await page.getByText('本科和专科').click();
+  await page.getByText('大学本科', { exact: true }).last().click();
+  await chooseToday(page, /^开始日期/);
+  await chooseToday(page, /^截止日期/);
+  await button(page, '保存').click();
+  const school = page.getByText('重庆邮电大学');
+  const edit = button(page, '编辑');
+  await expect(edit).toHaveCount(2);
+  await edit.first().click();
+  await choose(page, /^学位/, '硕士');
+  await button(page, '保存').click();
+  await expect(school).toBeVisible();
+  await button(page, '删除').first().click();
+  await expect(edit).toHaveCount(1);
+  await expect(school).toBeVisible();
+});

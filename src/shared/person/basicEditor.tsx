@@ -36,7 +36,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
     isRuralDomicile: isOn(basic.isRuralDomicile) ? 1 : 0,
   }),
   table: (values) => [
-    { row: 'text', field: 'name', title: '姓名', required: true, check: name(10) },
+    { row: 'text', field: 'name', title: '姓名', required: true, autoFocus: true, check: name(10) },
     {
       row: 'own',
       field: 'photo',
