@@ -63,7 +63,7 @@ test('one of two thousand members is taken out of a group', async ({ page }) => 
   const [, names] = (await members.innerText()).split('\n');
   const [first] = names.split(',');
   await members.click();
-  await button(page, '删除').first().click();
+  await button(page, `删除${first}`).click();
   await page.goBack();
   await expect(members).not.toContainText(first);
   await button(page, '保存').click();

@@ -30,7 +30,9 @@ const SCREENS = words(`
   EnoGeneral EnoEmploy EnoOrg SelfLaborContract SelfLaborContractDetail SelfPayroll SelfExpLoan
   SelfExpCashAdvanceRepay SelfExpenseLoanFLowQuery SelfExpenseSum MySmtp Feedback SelfTaxZxfjkc SelfTaxZxfjkcEntry
   SelfTaxZxfjkcLinkman SelfTaxZxfjkcChild SelfTaxZxfjkcChildEducation SelfTaxZxfjkcElderly SelfTaxZxfjkcHouseLease
-  SelfTaxZxfjkcHouseLoan SelfTaxZxfjkcContinuingEducation ExpMgt ExpMonitor ExpReport
+  SelfTaxZxfjkcHouseLoan SelfTaxZxfjkcContinuingEducation ExpMgt ExpMonitor ExpReport TimeMgt TimeDashboard TimeSheet
+  TimeSheetWorkGroup TimeSheetEno TimeSheetEnoLabel TimeQueryPunchDetail TimeQueryPunchResult TimeQueryAsk TimeSetup
+  TimeSetupLocAdd TimeSetupWorkGroupShift TimeSetupWorkGroupSchedule TimeSetupWorkGroupCalendar
 `);
 
 /** What the services have answered, and which of their answers is odd. */

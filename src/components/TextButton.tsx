@@ -10,14 +10,17 @@ import { color, touch } from './theme';
 
 interface Props {
   title?: string;
+  /** For who does not see beside what it stands. */
+  label?: string;
   textStyle?: StyleProp<TextStyle>;
   onPress?(event: GestureResponderEvent): void;
 }
 
-export function TextButton({ title, textStyle, onPress }: Props) {
+export function TextButton({ title, label, textStyle, onPress }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
+      accessibilityLabel={label}
       onPress={onPress}
       style={({ pressed }) => [styles.box, pressed && styles.pressed]}
     >

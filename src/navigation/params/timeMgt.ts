@@ -42,10 +42,7 @@ type TimeSetupParams = {
   TimeSetupWorkGroupSchedule: Picker<Schedule>;
   TimeSetupWorkGroupCalendar: Picker<ChosenRow>;
   /** `onDone` is told every change. */
-  TimeSetupWorkGroupEnos: Picker<Employee[]> & {
-    excludeIds?: (Id | undefined)[];
-    excludeNonUser?: boolean;
-  };
+  TimeSetupWorkGroupEnos: Picker<Employee[]> & { excludeIds?: (Id | undefined)[] };
   TimeSetupWorkGroupAttend: Picker<GraceTimes, GraceTimes>;
   TimeSetupWorkGroupReportTo: Titled;
 };

@@ -58,6 +58,7 @@ export function ChoiceList<Choice>({ load, chosenId, onDone }: Props<Choice>) {
                 {editOnPC && (
                   <TextButton
                     title="编辑"
+                    label={`编辑${title}`}
                     onPress={() => navigation.navigate('UseOnPC', { title: editOnPC })}
                   />
                 )}

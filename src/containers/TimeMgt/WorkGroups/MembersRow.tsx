@@ -7,18 +7,17 @@ import { OpeningRow } from './OpeningRow';
 
 interface Props extends Bound<Employee[]> {
   excludeIds?: (Id | undefined)[];
-  excludeNonUser?: boolean;
 }
 
 /** More do not fit into a line, and a group may have thousands. */
 const NAMES_IN_A_LINE = 30;
 
-export const MembersRow = ({ title, value, onChange, excludeIds, excludeNonUser }: Props) => (
+export const MembersRow = ({ title, value, onChange, excludeIds }: Props) => (
   <OpeningRow
     title={title}
     onPress={() =>
       navigation.navigate('TimeSetupWorkGroupEnos', {
-        ...{ title, value, excludeIds, excludeNonUser },
+        ...{ title, value, excludeIds },
         onDone: onChange,
       })
     }

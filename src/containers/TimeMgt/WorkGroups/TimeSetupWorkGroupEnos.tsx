@@ -14,7 +14,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 
 /** The members of a work group. Whoever opens it is told every change at once. */
 export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetupWorkGroupEnos'>) {
-  const { value, excludeIds, excludeNonUser = true, onDone } = route.params;
+  const { value, excludeIds, onDone } = route.params;
   const [members, setMembers] = useState(value ?? []);
 
   function change(members: Employee[]) {
@@ -26,7 +26,9 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
     change(
       await pick('EmployeeSelectModal', {
         ...{ multiple: true, indexKey: 'primaryEnoId' },
-        ...{ value: members, excludedIdList: excludeIds, excludeNonUser },
+        ...{ value: members, excludedIdList: excludeIds },
+        // Who has no account belongs to a group all the same, and what is not offered would be lost.
+        excludeNonUser: false,
       }),
     );
 
@@ -40,6 +42,7 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
           <FormRow title={fullname} titleWidth="70%" titleStyle={{ color: color.text }} align="right">
             <TextButton
               title="删除"
+              label={`删除${fullname}`}
               onPress={() => change(members.filter((one) => one.primaryEnoId !== primaryEnoId))}
             />
           </FormRow>

@@ -52,7 +52,7 @@ const people = ({ enoObjects }: WorkGroupFields): Rows => [
     row: 'own',
     field: 'enoObjects',
     title: '人员',
-    draw: (bound) => <MembersRow {...bound} excludeNonUser={false} />,
+    draw: (bound) => <MembersRow {...bound} />,
   },
   {
     row: 'own',
