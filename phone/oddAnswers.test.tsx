@@ -33,6 +33,7 @@ const SCREENS = words(`
   SelfTaxZxfjkcHouseLoan SelfTaxZxfjkcContinuingEducation ExpMgt ExpMonitor ExpReport TimeMgt TimeDashboard TimeSheet
   TimeSheetWorkGroup TimeSheetEno TimeSheetEnoLabel TimeQueryPunchDetail TimeQueryPunchResult TimeQueryAsk TimeSetup
   TimeSetupLocAdd TimeSetupWorkGroupShift TimeSetupWorkGroupSchedule TimeSetupWorkGroupCalendar
+  Org OrgTree OrgTreeEdit Job Pos
 `);
 
 /** What the services have answered, and which of their answers is odd. */

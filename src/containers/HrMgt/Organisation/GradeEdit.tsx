@@ -1,6 +1,8 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Grade } from '@vorund/korvo-hr-model/lib/records/grade';
+import { useId } from 'react';
+import { idsAlone } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
@@ -8,12 +10,13 @@ import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Loaded } from '../../../components/list/Loaded';
 import { checkBy } from '../../../helpers/checkBy';
+import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { nameValidator } from '../../../helpers/validators';
 import { fromCode } from '../../../navigation/fromDictionary';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 
 type Props = ScreenProps<'GradeEdit'>;
 
@@ -62,21 +65,23 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
     grade && <FormFieldRow key="sealed" title="封存" value={grade.timeSealed ? '是' : '否'} />,
   ];
   const form = useRecordForm(grade ?? {}, table);
-  const send = useSendAndLeave();
+  const screen = useId();
+  const { saveAndLeave, leave } = useFormLeave(form, (values) => {
+    const record = { grade: { id: grade?.id, ...idsAlone(values) } };
+    return perform(
+      { action: grade ? hr.gradeUpdate(record) : hr.gradeAdd(record), busy: '正在保存' },
+      screen,
+    );
+  });
 
-  function save() {
-    const values = form.validate();
-    if (!values) return;
-    const record = { grade: { id: grade?.id, ...values } };
-    void send({ action: grade ? hr.gradeUpdate(record) : hr.gradeAdd(record), busy: '正在保存' });
+  async function remove() {
+    const action = hr.gradeDelete({ gradeId: grade?.id });
+    if (await perform({ action, busy: '正在删除', done: '已删除' })) await leave();
   }
-
-  const remove = () =>
-    send({ action: hr.gradeDelete({ gradeId: grade?.id }), busy: '正在删除', done: '已删除' });
 
   return (
     <RecordForm form={form}>
-      <SaveButton title="保存" onPress={save} />
+      <SaveButton title="保存" onPress={saveAndLeave} />
       {grade && <SaveButton title="删除" kind="danger" onPress={remove} />}
     </RecordForm>
   );
