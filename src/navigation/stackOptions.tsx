@@ -17,6 +17,8 @@ export const headerOptions = {
   // The arrow stands over the titles of the rows.
   headerLeftContainerStyle: { marginLeft: -space(4) },
   headerTitleAlign: 'center',
+  // A long title ends before the controls beside it.
+  headerTitleContainerStyle: { paddingHorizontal: space(4) },
 } as const;
 
 /** How every screen looks and moves unless it says otherwise. */

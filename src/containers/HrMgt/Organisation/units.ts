@@ -21,7 +21,7 @@ export const unitKind: DatedKind<Org> = {
       ...{ row: 'text', field: 'name', title: '部门名称', required: true, autoFocus: true },
       check: checkBy(nameValidator, { max: 30 }),
     },
-    // The service gives a new unit its code.
+    // Whoever adds a unit need only know its name.
     actionType !== 'ADD' && {
       ...{ row: 'text', field: 'code', title: '部门代码', required: true },
       check: checkBy(codeValidator, { max: 6 }),

@@ -75,7 +75,11 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
       route.params.actionType === 'CHANGE'
         ? hr.orgtreeChange({ tree: { ...tree, nodes, dateFrom: null, dateTo: null } })
         : hr.orgtreeUpdate({ tree: { ...tree, nodes } });
-    return perform({ busy: '正在保存', action }, screen);
+    return perform({ busy: '正在保存', action, arrived }, screen);
+  }
+  async function arrived() {
+    const now = await readRecord(hr.orgtreePrimary());
+    return now && `架构现在是 Ver.${now.verNo}，正在编辑的是 Ver.${tree.verNo}。`;
   }
   const question = units === first ? undefined : { title: '是否保存？', message: '不保存将丢失对架构的调整' };
   const leave = useLeave({ question, save });
