@@ -51,7 +51,7 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await expect(page.getByText('请检查费用归属')).toBeVisible();
   await page.getByRole('button', { name: /^费用归属/ }).click();
   await page.getByRole('link', { name: '返回' }).click();
-  await page.getByText('不保存，直接返回').click();
+  await page.getByText('直接返回').click();
   await nameCostCentre(page);
   await button(page, '同意').click();
   await expect(page.getByText('√ 审计通过')).toBeVisible();

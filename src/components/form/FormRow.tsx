@@ -49,6 +49,9 @@ interface Props extends FormRowProps {
   children?: ReactNode;
 }
 
+/** What the icon of a row takes up before its title. */
+const ICON = 20 + space(3);
+
 const errorsOf = ({ form, field }: FormRowProps) => (field && form?.errors[field]) || [];
 
 /** The frame of every row of a form: a title, a place for a value or its control, and what is wrong with it. */
@@ -60,7 +63,10 @@ export function FormRow(props: Props) {
     <>
       {stacked ? <Stacked {...props} /> : <SideBySide {...props} titleWidth={titleWidth} />}
       {errors.length > 0 && (
-        <AppText role="alert" style={[styles.error, !stacked && { marginLeft: titleWidth }]}>
+        <AppText
+          role="alert"
+          style={[styles.error, !stacked && { marginLeft: titleWidth, paddingLeft: props.icon && ICON }]}
+        >
           {errors.join(',')}
         </AppText>
       )}

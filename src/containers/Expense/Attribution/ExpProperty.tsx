@@ -26,7 +26,7 @@ const askToGiveUp = () =>
       '费用归属尚未填写完整',
       undefined,
       { text: '继续填写', does: () => resolve(false) },
-      { text: '不保存，直接返回', isDanger: true, does: () => resolve(true) },
+      { text: '直接返回', isDanger: true, does: () => resolve(true) },
     ),
   );
 

@@ -71,7 +71,9 @@ export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: O
     )
     .map((column) => {
       const entry = ENTRIES[column.colName];
-      const isRegion = entry.kind === 'choice' && entry.member === 'region' && owner === 'line';
+      if (owner === 'receipt') return { column, entry };
+      if (entry.kind === 'date') return { column, entry: { ...entry, missing: '请填写日期' } };
+      const isRegion = entry.kind === 'choice' && entry.member === 'region';
       return { column, entry: isRegion ? { ...entry, member: 'incurredRegion' as const } : entry };
     });
 

@@ -20,7 +20,7 @@ import { readPropertyColumns, useAttribution } from '../Attribution/useAttributi
 import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
 import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
 import { yuan } from '../rows';
-import { auditLine, saveLine, VIEWERS } from './lineViewers';
+import { auditLine, ROLES, saveLine } from './lineViewers';
 
 type Props = ScreenProps<'ExpenseReportLine'>;
 
@@ -51,7 +51,7 @@ function Line({ route, types, columns }: Props & Loadable) {
   const screen = useId();
   const isAllowance = detail.isPerDiem === 1;
   const isNew = operation === 'ADD';
-  const { role } = VIEWERS[type];
+  const role = ROLES[type];
   const mayWork = route.params.readonly !== 1 && type !== 'REPORT';
   const grants = mayWork && type === 'AUDIT';
   const mayChange = grants || (mayWork && showsAttribution(columns, role));

@@ -4,10 +4,10 @@ import type { Id } from '@vorund/korvo-util';
 import type { Performance } from '../../../helpers/perform';
 import type { AttributionRole, LineViewer } from '../../../navigation/params/expense';
 
-export const VIEWERS: Record<LineViewer, { role: AttributionRole }> = {
-  REPORT: { role: 'reporter' },
-  APPROVE: { role: 'approver' },
-  AUDIT: { role: 'auditor' },
+export const ROLES: Record<LineViewer, AttributionRole> = {
+  REPORT: 'reporter',
+  APPROVE: 'approver',
+  AUDIT: 'auditor',
 };
 
 export const auditLine = (uiOperationId: number, methodName: string, content: string) => ({
