@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, test } from './hand';
 import { orderFault } from './practice';
-import { signIn } from './signIn';
+import { signIn, signInAgain } from './signIn';
 
 async function openSetup(page: Page) {
   await button(page, '超级考勤').click();
@@ -70,4 +70,27 @@ test('one of two thousand members is taken out of a group', async ({ page }) => 
   await row(page, '标准工时班组').click();
   await expect(members).toBeVisible();
   await expect(members).not.toContainText(first);
+});
+
+test.describe('at the factory', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.4075, longitude: 120.9584 } });
+
+  test('who works in a group punches at a place that it has been given', async ({ page }) => {
+    const company = await signIn(page, 'employee');
+    await button(page, '打卡').click();
+    await expect(page.getByText('未进入打卡区域')).toBeVisible();
+
+    await signInAgain(page, 'administrator', company);
+    await openSetup(page);
+    await row(page, '标准工时班组').click();
+    await button(page, '添加地点').click();
+    await page.getByRole('radio', { name: '昆山工厂' }).click();
+    await button(page, '确定').click();
+    await button(page, '保存').click();
+    await expect(row(page, '标准工时班组')).toContainText('昆山工厂');
+
+    await signInAgain(page, 'employee', company);
+    await button(page, '打卡').click();
+    await expect(button(page, '签到')).toBeEnabled();
+  });
 });

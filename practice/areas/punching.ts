@@ -2,12 +2,13 @@ import type { Punch } from '@vorund/korvo-time-model/lib/records/punch';
 import type { timeApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import type { Company } from '../world/company';
-import { punchContext, shiftOn, WORK_GROUP } from '../world/workGroup';
+import { shiftOn, WORK_GROUP } from '../world/workGroup';
+import { punchContextOf } from '../world/workGroups';
 
 const keep = ({ punches, newId }: Company, punch: Punch) => void punches.push({ ...punch, id: newId() });
 
 export const punching = play<typeof timeApi>({
-  myTimeContextGet: () => punchContext,
+  myTimeContextGet: (_, { company, me }) => punchContextOf(company, me),
   myTimePunch: ({ punch }, { company }) => keep(company, punch),
   myTimePunchOutside: ({ punch }, { company }) => keep(company, punch),
 

@@ -1,4 +1,3 @@
-import type { PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
 import type { ScheduledShift, Shift } from '@vorund/korvo-time-model/lib/records/shift';
 import type { PunchPlace, WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
 import dayjs from 'dayjs';
@@ -38,7 +37,7 @@ const place = (id: string, name: string, lon: number, lat: number, bbsid: string
   wifis: [{ id: `${id}1`, wifiName: 'Chenghu-Office', bbsid }],
 });
 
-/** Everybody's. */
+/** Everybody's, as far as their requests go. */
 export const WORK_GROUP: WorkGroup = {
   id: '6001',
   objectId: '600',
@@ -65,5 +64,3 @@ export const WORK_GROUP: WorkGroup = {
     ),
   },
 };
-
-export const punchContext: PunchContext = { workgroup: WORK_GROUP, currShift: {} };

@@ -1,4 +1,5 @@
 import type { HolidayCalendar } from '@vorund/korvo-time-model/lib/records/calendar';
+import type { PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
 import type { Schedule } from '@vorund/korvo-time-model/lib/records/shift';
 import type { GroupMember, WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
 import type { Company, Employee } from './company';
@@ -80,4 +81,19 @@ export function workGroupsOf(company: Company): WorkGroup[] {
   ];
   groups.set(company, made);
   return made;
+}
+
+const geoLocOf = (name?: string) => WORK_GROUP.locObjects?.find((place) => place.name === name)?.geoLoc;
+
+/** Where somebody may punch: at the places of their group. */
+export function punchContextOf(company: Company, { enoId }: Employee): PunchContext {
+  const group = workGroupsOf(company).find(({ enoObjects }) =>
+    enoObjects?.some(({ objectId }) => objectId === enoId),
+  );
+  const { id, objectId, name, locObjects } = group ?? WORK_GROUP;
+  const places = locObjects?.map((place) => ({ ...place, geoLoc: geoLocOf(place.name) }));
+  return {
+    workgroup: { id, objectId, name, tcdRestrict: WORK_GROUP.tcdRestrict, locObjects: places },
+    currShift: {},
+  };
 }
