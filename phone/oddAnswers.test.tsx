@@ -3,6 +3,7 @@ import { StackActions } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { type Json, words } from '@vorund/korvo-util';
 import { readList } from '../src/helpers/read';
 import { navigation } from '../src/navigation/navigation';
@@ -34,6 +35,7 @@ const SCREENS = words(`
   TimeSheetWorkGroup TimeSheetEno TimeSheetEnoLabel TimeQueryPunchDetail TimeQueryPunchResult TimeQueryAsk TimeSetup
   TimeSetupLocAdd TimeSetupWorkGroupShift TimeSetupWorkGroupSchedule TimeSetupWorkGroupCalendar
   Org OrgTree OrgTreeEdit Job Pos
+  HrMgt Employee Person PersonUserRole PersonTaxRelated PersonProfile EnoSalaryRatified EnoGeneralHistory
 `);
 
 /** What the services have answered, and which of their answers is odd. */
@@ -106,12 +108,11 @@ beforeAll(async () => {
 test('whatever a service answers, a screen can be read, tried again or left', async () => {
   const found: string[] = [];
   const tried = new Set<string>();
+  const [person] = (await readList(hr.employeeList())) ?? [];
+  const about = { context: 'self', year: LAST_YEAR, person, eno: { id: person.primaryEnoId } };
   const openers = SCREENS.map((name): [string, () => void] => [
     name,
-    () =>
-      navigation.navigate(
-        ...([name, name === 'AddressBook' ? undefined : { context: 'self', year: LAST_YEAR }] as never),
-      ),
+    () => navigation.navigate(...([name, name === 'AddressBook' ? undefined : about] as never)),
   ]);
   for (const [name, open] of [...openers, ...(await requests())]) {
     const visit = async (what: string, mayFail = false) => {
