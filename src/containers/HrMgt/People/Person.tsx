@@ -20,11 +20,11 @@ import { rolesShown } from './roles';
 
 const OPTIONS = [{ type: 'domain', optionId: 'tax_calc_enable' }];
 
-async function changePhoto(basic?: PersonBasic) {
+async function changePhoto(basic: PersonBasic) {
   const stored = await addPhoto(PORTRAIT, '上传失败');
   if (!stored) return;
   // A new picture makes nobody more alike another person.
-  const changed = { personBasic: { ...idsAlone(basic ?? {}), avatarFileId: stored.id }, ignoreSuspect: 1 };
+  const changed = { personBasic: { ...idsAlone(basic), avatarFileId: stored.id }, ignoreSuspect: 1 };
   await perform({ action: hr.personBasicUpdate(changed), busy: '正在保存' });
 }
 
@@ -38,7 +38,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
     const [summary, attribute, eno, roles, tax, options] = await Promise.all([
       readRecord(hr.personSummaryGet({ pid })),
       readRecord(hr.personAttribute({ pid })),
-      readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId })),
+      primaryEnoId == null ? undefined : readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId })),
       readList(hr.personRoleList({ pid })),
       readRecord(hr.personTaxRelatedGet({ pid, effectDate: new Date().toISOString() })),
       readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
@@ -73,7 +73,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
                   <PersonPhoto path={basic?.avatarFilePath} genderId={basic?.genderId} />
                 </View>
               )}
-              onPress={() => void changePhoto(basic)}
+              onPress={basic && (() => void changePhoto(basic))}
             />
             <FormFieldRow
               title="工号"
