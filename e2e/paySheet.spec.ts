@@ -1,24 +1,92 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { button, test } from './hand';
+import { orderFault } from './practice';
 import { signIn } from './signIn';
 
-test('a pay sheet of thousands is sorted, edited, frozen and left', async ({ page }) => {
-  await signIn(page, 'administrator');
-  await button(page, '超级工资表').click();
-  await page.getByRole('button', { name: /^集团工资表/ }).click();
-  const first = page.getByRole('button', { name: /^JT/ }).first();
-  await expect(first).toContainText('JT0000');
-  await page.getByRole('radio', { name: '应发' }).click();
-  await expect(first).toContainText('应发：￥8,000.00');
+const row = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name: typeof name === 'string' ? new RegExp(`^${name}`) : name });
 
-  await button(page, '更多').click();
-  await page.getByText('冻结', { exact: true }).click();
-  await expect(first).toBeHidden();
-  await expect(first).toBeVisible();
-  await button(page, '更多').click();
-  await expect(page.getByText('置为已支付')).toBeVisible();
-  await page.getByText('解冻', { exact: true }).click();
-  await expect(first).toBeVisible();
+async function openSheets(page: Page) {
+  const company = await signIn(page, 'administrator');
+  await button(page, '超级工资表').click();
+  await row(page, '薪酬表').click();
+  return company;
+}
+
+async function enter(page: Page, column: string, value: string) {
+  await row(page, column).click();
+  await page.getByLabel(column).fill(value);
+  await button(page, '保存').click();
+}
+
+test('a month is looked through, put right, frozen, paid and left behind', async ({ page }) => {
+  await openSheets(page);
+  await expect(button(page, '转下月')).toBeDisabled();
+  await row(page, '苏州工资表').click();
+  await page.getByRole('radio', { name: '应发' }).click();
+  await page.getByPlaceholder('搜索').fill('黄静');
+  await expect(row(page, 'CH')).toHaveCount(1);
+  await row(page, 'CH0002').click();
+  await expect(row(page, '月薪')).toHaveCount(0);
+  await enter(page, '基本工资', '九千');
+  await expect(page.getByText('请输入数字').first()).toBeVisible();
+  await page.getByLabel('基本工资').fill('9000');
+  await button(page, '保存').click();
+  await expect(row(page, '基本工资')).toContainText('9,000.00');
+  // What the service reckons from it has changed too.
+  await expect(page.getByText('¥ 12,159.00')).toBeVisible();
   await page.goBack();
-  await expect(page.getByText(/^应发合计/).first()).toBeVisible();
+  await expect(row(page, 'CH0002')).toContainText('￥18,751.95');
+
+  await button(page, '＋ 人员').click();
+  await page.getByRole('checkbox').first().click();
+  await button(page, '添入').click();
+  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await page.goBack();
+  await page.getByText('保存', { exact: true }).click();
+
+  for (const sheet of ['苏州工资表', '集团工资表']) {
+    await button(page, `更多：${sheet}`).click();
+    await page.getByText('冻结', { exact: true }).click();
+    await expect(page.getByText('冻结成功')).toBeVisible();
+  }
+  await row(page, '苏州工资表').click();
+  await button(page, '更多').click();
+  await page.getByText('置为已支付').click();
+  await page.getByPlaceholder('搜索').fill('黄静');
+  await expect(row(page, 'CH0002')).toContainText('￥18,751.95');
+  await expect(button(page, '＋ 人员')).toBeHidden();
+  await page.goBack();
+
+  const month = page.getByRole('button', { name: /^\d+年\d+月$/ });
+  const before = await month.textContent();
+  await button(page, '转下月').click();
+  await expect(month).not.toHaveText(before ?? '');
+  await expect(button(page, '回上月')).toBeEnabled();
+});
+
+test('what is not saved is asked for, and stays when the service refuses it', async ({ page }) => {
+  const company = await openSheets(page);
+  await row(page, '苏州工资表').click();
+  await row(page, 'CH0001').click();
+  await enter(page, '岗位工资', '1');
+  await expect(row(page, '岗位工资')).toContainText('1.00');
+  await page.goBack();
+
+  await orderFault('administrator', company, {
+    operation: '/paySheetCache/save',
+    refuse: { code: '5001', description: '系统繁忙' },
+  });
+  await page.goBack();
+  await page.getByText('保存', { exact: true }).click();
+  await expect(page.getByText('5001 系统繁忙')).toBeVisible();
+  await row(page, 'CH0001').click();
+  await expect(row(page, '岗位工资')).toContainText('1.00');
+  await page.goBack();
+
+  await page.goBack();
+  await page.getByText('不保存，直接返回').click();
+  await row(page, '苏州工资表').click();
+  await row(page, 'CH0001').click();
+  await expect(row(page, '岗位工资')).toContainText('1,440.00');
 });

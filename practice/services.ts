@@ -13,7 +13,7 @@ import { mail } from './areas/mail';
 import { organisation } from './areas/organisation';
 import { ownData } from './areas/ownData';
 import { pay } from './areas/pay';
-import { paySheets } from './areas/paySheets';
+import { paySheets, tasks } from './areas/paySheets';
 import { personEdits } from './areas/personEdits';
 import { persons } from './areas/persons';
 import { platform } from './areas/platform';
@@ -52,6 +52,7 @@ export const SERVICES: Record<string, Played> = {
     ...registration,
     ...salaryRecords,
     ...tax,
+    ...tasks,
     ...userRoles,
     ...workplaceNetworks,
   },

@@ -6,6 +6,9 @@ import { findFile } from './files';
 
 const mailServers = new WeakMap<User, unknown>();
 
+/** What clients have the service remember of a person. */
+const notes = new WeakMap<User, Record<string, string>>();
+
 /** What an account keeps beside its way in: name, picture, and the devices that want notices. */
 export const account = {
   ...play<typeof basicApi>({
@@ -21,7 +24,9 @@ export const account = {
     userSaveHwpushToken: () => null,
     userDeleteHwpushToken: () => null,
     auditLogSaveLog: () => null,
-    sysImportResultGet: () => ({ isFinished: 1 }),
+    sysUserCookiesGet: ({ varId }, { user }) => ({ varValue: notes.get(user)?.[varId] ?? null }),
+    sysUserCookiesSet: ({ varId, varValue }, { user }) =>
+      void notes.set(user, { ...notes.get(user), [varId]: varValue }),
   }),
   ...play<typeof hrApi>({
     myPersonSmtpConfigGet: (_, { user }) => mailServers.get(user) ?? null,

@@ -2,28 +2,18 @@ import type { TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { PaySlip } from '@vorund/korvo-payroll-model/lib/records/myPayroll';
 import type { PayAsk, SalaryProposal } from '@vorund/korvo-payroll-model/lib/records/request';
 import type { payrollApi } from '@vorund/korvo-ws-api';
-import dayjs from 'dayjs';
 import { play } from '../play';
 import { APPROVED, DENIED, decide, openStep } from '../world/approvals';
 import type { Company } from '../world/company';
 import { findDocument } from '../world/documents';
 import { advanceOf, payAdvice, sendPayAdvices } from '../world/payAdvice';
+import { MONTHS_WITH_PAY, monthsAgo } from '../world/payroll';
 import { requestRecord } from './approvals';
-
-const MONTHS_WITH_PAY = 18;
 
 /** This month only an advance has been paid. */
 const ADVANCE = '12';
 
-const monthsAgo = (back: number) => {
-  const month = dayjs().subtract(back, 'month');
-  return { id: month.format('YYYYMM'), year: month.year(), seqInYear: month.month() + 1 };
-};
-
 export const pay = play<typeof payrollApi>({
-  /** The newest month comes first. */
-  payOrgPayMonthListGet: () => Array.from({ length: MONTHS_WITH_PAY }, (_, back) => monthsAgo(back)),
-
   /** The oldest month comes first. */
   myPayrollListGet: (): PaySlip[] =>
     Array.from({ length: MONTHS_WITH_PAY }, (_, back) => {

@@ -1,116 +1,144 @@
 import type { CacheSnapshot, PayRow, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import type { payrollApi } from '@vorund/korvo-ws-api';
+import type { basicApi, payrollApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
-import { type Company, nameIn } from '../world/company';
-import { nameAt } from '../world/names';
+import { nameIn } from '../world/company';
+import { PAY_SHEETS, payCalculator, usualPay } from '../world/payElements';
+import {
+  findPeriod,
+  type KeptPeriod,
+  openDraft,
+  payMonths,
+  payrollOf,
+  periodsOf,
+  totalsOf,
+} from '../world/payroll';
 import type { Session } from '../world/sessions';
 
-interface KeptPeriod extends PaySheetPeriod {
-  id: string;
-  rows: PayRow[];
-}
+const LOCKED = 20;
 
-const periods = new WeakMap<Company, KeptPeriod[]>();
+const record = ({ rows, draft, ...period }: KeptPeriod, shown = rows): PaySheetPeriod => ({
+  ...period,
+  ...totalsOf(shown),
+});
 
-const ELEMENTS = 10;
-const VARIABLES = 6;
-const MANY = 5000;
-
-const column = (name: string, nameConcept: string, value: number) => ({ name, nameConcept, values: [value] });
-
-function payRow(enoId: string, pno: string, name: string, orgName = '', place = 0): PayRow {
-  const gross = 8000 + ((place * 137) % 9000);
-  return {
-    enoId,
-    pno,
-    name,
-    orgName,
-    payAmount: gross * 0.8,
-    pay: {
-      name: 'pay',
-      dataColumns: [
-        column('gross_earn', '应发', gross),
-        column('deduction', '应扣', gross * 0.2),
-        column('net_pay', '实发', gross * 0.8),
-      ],
-    },
-    elementDatas: Array.from({ length: ELEMENTS }, (_, element) => ({
-      name: `ern_${element}`,
-      nameConcept: `项目${element + 1}`,
-      dataColumns: Array.from({ length: VARIABLES }, (_, variable) =>
-        column(`var_${variable}`, `变量${variable + 1}`, (gross / ELEMENTS) * (variable + 1)),
-      ),
-    })),
-  };
-}
-
-function periodsOf(company: Company): KeptPeriod[] {
-  let kept = periods.get(company);
-  if (!kept) {
-    const period = (paySheetName: string, rows: PayRow[]): KeptPeriod => {
-      const id = company.newId();
-      return { id, paySheetId: `${id}1`, paySheetName, statusId: 10, rows };
-    };
-    kept = [
-      period(
-        '苏州工资表',
-        company.employees.map(({ enoId, pno, fullname, orgId }, place) =>
-          payRow(enoId, pno, fullname, nameIn(company.orgs, orgId), place),
-        ),
-      ),
-      period(
-        '集团工资表',
-        Array.from({ length: MANY }, (_, place) =>
-          payRow(
-            `9${place}`,
-            `JT${String(place).padStart(4, '0')}`,
-            nameAt(place).fullname,
-            `第${(place % 40) + 1}事业部`,
-            place,
-          ),
-        ),
-      ),
-    ];
-    periods.set(company, kept);
-  }
-  return kept;
-}
-
-function periodRecord({ rows, ...period }: KeptPeriod): PaySheetPeriod {
-  const sum = (name: string) =>
-    rows.reduce((total, { pay }) => {
-      const [value] = pay?.dataColumns?.find((one) => one.name === name)?.values ?? [];
-      return total + Number(value ?? 0);
-    }, 0);
-  return { ...period, grossEarn: sum('gross_earn'), netPay: sum('net_pay') };
-}
-
-function find({ company }: Session, id: unknown): KeptPeriod {
-  const period = periodsOf(company).find((one) => one.id === String(id));
-  if (!period) throw new Refusal('薪酬表不存在或已被删除');
-  return period;
-}
-
+/** What is stored is what counts from then on; nothing stays open. */
 const setStatus = (statusId: number) => (fields: { paySheetPeriodId?: unknown }, session: Session) => {
-  find(session, fields.paySheetPeriodId).statusId = statusId;
+  const period = findPeriod(session.company, fields.paySheetPeriodId);
+  period.statusId = statusId;
+  period.draft = undefined;
 };
 
+const runningTasks = new Set<string>();
+
+/** Long work is done at once, but reported as done only when it is asked for again. */
+function startTask({ company }: Session) {
+  const taskId = company.newId();
+  runningTasks.add(company.id + taskId);
+  return taskId;
+}
+
+/** What takes the services long. */
+export const tasks = play<typeof basicApi>({
+  sysImportResultGet: ({ taskId }, { company }) => ({
+    isFinished: runningTasks.delete(company.id + taskId) ? 0 : 1,
+  }),
+});
+
+/** The pay sheets of each month, and the copies in which they are edited. */
 export const paySheets = play<typeof payrollApi>({
-  payOrgMonthPaySheetPeriodListGet: (_, { company }) => periodsOf(company).map(periodRecord),
-  paySheetCacheOpen({ paySheetPeriodId }, session): CacheSnapshot {
-    const period = find(session, paySheetPeriodId);
-    const payRows = period.rows.map(({ payAmount }) => ({ payAmount }));
-    return { paySheetPeriod: { ...periodRecord(period), payRows }, payRows: period.rows };
+  payOrgPayMonthListGet: (_, { company }) => payMonths(company),
+  payOrgBeginMonthSet(_, { company }) {
+    payrollOf(company).months = 1;
   },
-  paySheetCacheEnoDelete({ paySheetPeriodId, enoId }, session) {
-    const period = find(session, paySheetPeriodId);
-    period.rows = period.rows.filter((row) => row.enoId !== String(enoId));
+  payOrgGoNextMonth({ year, month }, { company }) {
+    if (periodsOf(company, year, month).some(({ statusId = 0 }) => statusId < LOCKED)) {
+      throw new Refusal('本月还有薪酬表未冻结');
+    }
+    const payroll = payrollOf(company);
+    payroll.months++;
+    payroll.ahead++;
   },
-  paySheetCacheSave: (_, { company }) => company.newId(),
-  paySheetCacheClose: () => null,
-  paySheetPeriodStatusCloseSet: setStatus(20),
+  payOrgBackToPrevMonth({ year, month }, { company }) {
+    const payroll = payrollOf(company);
+    payroll.periods.delete(`${year}-${month}`);
+    payroll.months--;
+    payroll.ahead--;
+  },
+  payOrgMonthPaySheetPeriodListGet: ({ year, month }, { company }) =>
+    periodsOf(company, year, month).map((period) => record(period)),
+  paySheetGet: ({ paySheetObjectId }) =>
+    PAY_SHEETS.find(({ paySheetId }) => paySheetId === Number(paySheetObjectId)) ?? null,
+
+  paySheetPeriodStatusCloseSet: setStatus(LOCKED),
   paySheetPeriodStatusOpenSet: setStatus(10),
   paySheetPeriodStatusClosePaidSet: setStatus(50),
-  paySheetPeriodStatusCloseUnPaidSet: setStatus(20),
+  paySheetPeriodStatusCloseUnPaidSet: setStatus(LOCKED),
+  paySheetPeriodDelete({ paySheetPeriodId }, { company }) {
+    const period = findPeriod(company, paySheetPeriodId);
+    for (const periods of payrollOf(company).periods.values()) {
+      if (periods.includes(period)) periods.splice(periods.indexOf(period), 1);
+    }
+  },
+
+  /** Who opens it again finds the changes there. */
+  paySheetCacheOpen({ paySheetPeriodId }, { company }): CacheSnapshot {
+    const period = findPeriod(company, paySheetPeriodId);
+    period.draft ??= period.rows;
+    const { elements } = payrollOf(company);
+    const bonus = elements.find(({ tableName }) => tableName === 'ern_bonus');
+    return {
+      paySheetPeriod: {
+        ...record(period, period.draft),
+        payRows: period.draft.map(({ payAmount }) => ({ payAmount })),
+      },
+      payRows: period.draft,
+      showElements: elements.map(({ pipes, ...element }) => ({
+        ...element,
+        pipes: pipes?.filter(({ paySheetId }) => paySheetId === period.paySheetId),
+      })),
+      paidPayAdvances: [{ earnEid: bonus?.id, varColId: bonus?.columns?.[1].id }],
+    };
+  },
+  paySheetCacheRefresh: ({ paySheetPeriodId }, { company }) => void openDraft(company, paySheetPeriodId),
+  paySheetCacheEnosAdd({ paySheetPeriodId, enoIds }, { company }) {
+    const period = openDraft(company, paySheetPeriodId);
+    const calculate = payCalculator(payrollOf(company).elements, period.paySheetId);
+    const added = company.employees
+      .filter(({ enoId }) => enoIds.map(String).includes(enoId))
+      .map(({ enoId, pno, fullname, orgId }, place) =>
+        calculate({
+          ...{ enoId, pno, name: fullname, orgName: nameIn(company.orgs, orgId) },
+          elementDatas: usualPay(place),
+        }),
+      );
+    period.draft = [...period.draft, ...added];
+  },
+  paySheetCacheEnoDelete({ paySheetPeriodId, enoId }, { company }) {
+    const period = openDraft(company, paySheetPeriodId);
+    period.draft = period.draft.filter((row) => row.enoId !== String(enoId));
+  },
+  paySheetCacheEnoPaySet({ paySheetPeriodId, payData }, { company }) {
+    const period = openDraft(company, paySheetPeriodId);
+    const calculate = payCalculator(payrollOf(company).elements, period.paySheetId);
+    const changed = new Map((payData as PayRow[]).map((row) => [row.enoId, row]));
+    period.draft = period.draft.map((row) => {
+      const taken = changed.get(row.enoId);
+      return taken ? calculate(taken) : row;
+    });
+  },
+  paySheetCacheCalulate({ paySheetPeriodId }, session) {
+    const period = openDraft(session.company, paySheetPeriodId);
+    const { elements } = payrollOf(session.company);
+    period.draft = period.draft.map(payCalculator(elements, period.paySheetId));
+    return startTask(session);
+  },
+  paySheetCacheSave({ paySheetPeriodId }, session) {
+    const period = openDraft(session.company, paySheetPeriodId);
+    period.rows = period.draft;
+    return startTask(session);
+  },
+  paySheetCacheClose({ paySheetPeriodId }, { company }) {
+    findPeriod(company, paySheetPeriodId).draft = undefined;
+  },
 });

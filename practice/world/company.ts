@@ -4,6 +4,7 @@ import type { Punch } from '@vorund/korvo-time-model/lib/records/punch';
 import type { ApprovalRequest } from './approvals';
 import type { FiledDocument } from './documents';
 import type { KeptMission } from './feedback';
+import { PAY_SHEETS } from './payElements';
 import type { KeptReceipt, RunningRecognition } from './receipts';
 import type { FiledReport } from './reports';
 import type { Role } from './roles';
@@ -127,6 +128,7 @@ export function foundCompany(registration: Registration): Company {
       grade_step_enable: 1,
       tax_zxfjkc_enable: 1,
       tax_calc_enable: 1,
+      default_pay_sheet_id: PAY_SHEETS[0].paySheetId,
     },
     orgs: [{ id: newId(), name: registration.name }],
     jobs: [],

@@ -1,7 +1,7 @@
 import { act, defineModel, type Id, type Json, own, succeeded } from '@vorund/korvo-util';
 import { payrollApi } from '@vorund/korvo-ws-api';
 import { paySheetCacheReducers } from './paySheetCacheReducers';
-import type { Column, GridRow } from './records/paySheet';
+import type { CacheSnapshot, Column, GridRow } from './records/paySheet';
 
 const state = {
   paySheetPeriod: {} as Json,
@@ -20,7 +20,8 @@ const state = {
   loadingPaySheetCacheEnosAdd: false,
   loadingPaySheetCacheEmployeeListGet: false,
   selectElement: {},
-  openData: {},
+  /** The sheet that is open for editing, and whether closing it would lose something. */
+  openData: {} as CacheSnapshot & { isEdited?: boolean },
   headerColumns: [],
   negativeWithNetpayPayRow: [],
   refreshPaySheet: [],

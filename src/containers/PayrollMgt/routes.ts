@@ -1,6 +1,11 @@
 import { screen } from '../../navigation/screen';
 
 export const payrollMgtRoutes = {
+  PayMgt: screen(() => require('./PayMgt'), '超级工资表'),
+  PayReport: screen(() => require('./PayReport'), '薪酬报表'),
   PaySheetPeriod: screen(() => require('./PaySheet/PaySheetPeriod'), '薪酬表'),
   PaySheetPeriodDetail: screen(() => require('./PaySheet/PaySheetPeriodDetail')),
+  PaySheetPeriodAddEno: screen(() => require('./PaySheet/PaySheetPeriodAddEno'), '选择人员'),
+  PaySheetPeriodEno: screen(() => require('./PaySheet/PaySheetPeriodEno')),
+  PaySheetPeriodField: screen(() => require('./PaySheet/PaySheetPeriodField')),
 };

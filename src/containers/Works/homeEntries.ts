@@ -61,7 +61,7 @@ export const SELF_SERVICE: (Entry & { FilledIcon: Icons.Icon })[] = [
 /** Each is for who has the product, or the role. */
 const MANAGEMENT: (Entry & { productId?: string; roleId?: number })[] = [
   { productId: 'PERSON', title: 'ruvi', Icon: Icons.IconHrMgt, route: 'HrMgt' },
-  { productId: 'PAYROLL', title: '超级工资表', Icon: Icons.IconPayrollMgt, route: 'PaySheetPeriod' },
+  { productId: 'PAYROLL', title: '超级工资表', Icon: Icons.IconPayrollMgt, route: 'PayMgt' },
   { productId: 'EXPENSE', title: '报销管控', Icon: Icons.IconExpMgt, route: 'ExpMgt' },
   { productId: 'TIME', title: '超级考勤', Icon: Icons.IconTimeMgt, route: 'TimeMgt' },
   { roleId: 1, title: '管理设置', Icon: Icons.IconManagementSetup, route: 'ManagementSetup' },

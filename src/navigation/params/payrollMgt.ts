@@ -1,5 +1,4 @@
 import type {
-  CacheSnapshot,
   Column,
   ElementVariable,
   PayElement,
@@ -12,7 +11,6 @@ import type { Id } from '@vorund/korvo-util';
 
 interface OfPeriod {
   paySheetPeriod: PaySheetPeriod;
-  onDone?(): void;
 }
 
 type PaySheetParams = {
@@ -25,12 +23,11 @@ type PaySheetParams = {
   };
   /** `payRows` names who is on the sheet already. */
   PaySheetPeriodAddEno: OfPeriod & { payRows: Pick<PayRow, 'enoId'>[] };
-  PaySheetPeriodEno: OfPeriod & { employee: PayRow; readOnly: boolean; dataSource?: CacheSnapshot };
+  PaySheetPeriodEno: OfPeriod & { employee: PayRow; readOnly: boolean };
   PaySheetPeriodField: OfPeriod & {
-    itemField: ElementVariable & { values?: (string | number)[] | null };
+    itemField: ElementVariable;
     itemElement: PayElement;
     selectEmployee: PayRow;
-    readOnly: boolean;
   };
   PayReport: undefined;
 };
@@ -46,7 +43,7 @@ interface OfColumn {
 
 type PaySheetColumnParams = {
   /** `isFromPeriod` where the sheet is not open for editing yet. */
-  PaySheetCols: OfPeriod & { readOnly: boolean; isFromPeriod?: boolean };
+  PaySheetCols: OfPeriod & { readOnly: boolean; isFromPeriod?: boolean; onDone?(): void };
   PaySheetCol: OfColumn & { paySheetId?: Id; paySheetPeriodId?: Id };
   /** `formulaText` is "=" and the column's expression, or empty; `pipe` has the formulas of the whole element. */
   FormulaText: Omit<OfColumn, 'elementCol'> & {

@@ -1,12 +1,13 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { SwipeRow } from '../../../components/list/SwipeRow';
-import { color, space } from '../../../components/theme';
+import { color, space, type } from '../../../components/theme';
 import { getMoney } from '../../../helpers/money';
 import type { ShownRow } from './payRows';
 
-export const LINE_HEIGHT = 72;
+/** Three lines in the size of letters that the person has set. */
+export const LINE_HEIGHT = 88 * Math.max(1, PixelRatio.getFontScale());
 
 interface Props {
   row: ShownRow;
@@ -15,24 +16,35 @@ interface Props {
   onRemove?(row: ShownRow): void;
 }
 
-const money = (amount?: number) => `￥${getMoney(amount, true)}`;
+const Amount = ({ title, value }: { title: string; value?: number }) => (
+  <View style={styles.amount}>
+    <AppText style={styles.label}>{title}：</AppText>
+    <AppText numberOfLines={1} style={styles.number}>
+      ￥{getMoney(value, true)}
+    </AppText>
+  </View>
+);
 
 /** What one employee is paid. Thousands may scroll past, so a line is drawn again only when it changes. */
 export const PayRowLine = memo(({ row, onPress, onRemove }: Props) => {
   const line = (
     <Pressable accessibilityRole="button" onPress={() => onPress(row)} style={styles.line}>
       <View style={styles.words}>
-        <AppText style={styles.pno}>{row.pno}</AppText>
-        <AppText style={styles.name}>{row.name}</AppText>
+        <AppText style={styles.label}>{row.pno}</AppText>
+        <AppText numberOfLines={1} style={styles.name}>
+          {row.name}
+        </AppText>
         <AppText numberOfLines={1} style={styles.org}>
           {row.orgName}
         </AppText>
       </View>
       <View style={styles.words}>
-        <AppText style={styles.amount}>应发：{money(row.grossEarn)}</AppText>
-        <AppText style={styles.amount}>实发：{money(row.netPay)}</AppText>
-        {Boolean(row.payAmountDone) && (
-          <AppText style={styles.amount}>已发：{money(row.payAmountDone)}</AppText>
+        <Amount title="应发" value={row.grossEarn} />
+        <Amount title="实发" value={row.netPay} />
+        {row.payAmountDone ? (
+          <Amount title="已发" value={row.payAmountDone} />
+        ) : (
+          <View style={styles.amount} />
         )}
       </View>
     </Pressable>
@@ -51,9 +63,10 @@ const styles = StyleSheet.create({
     borderColor: color.line,
     backgroundColor: color.surface,
   },
-  words: { flexDirection: 'row', gap: space(3) },
-  pno: { width: 72, color: color.label },
-  name: { width: 72 },
-  org: { flex: 1, color: color.label },
-  amount: { fontVariant: ['tabular-nums'] },
+  words: { flexDirection: 'row', alignItems: 'baseline', gap: space(2) },
+  label: { fontSize: type.small, color: color.label },
+  name: { flexShrink: 0, maxWidth: '50%' },
+  org: { flex: 1, fontSize: type.small, color: color.label },
+  amount: { flex: 1 },
+  number: { fontSize: type.small, fontVariant: ['tabular-nums'] },
 });

@@ -1,79 +1,122 @@
+import { useNavigation } from '@react-navigation/native';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { PayMonth, PaySheetPeriod as Period } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { FlatList, StyleSheet } from 'react-native';
-import { AppText } from '../../../components/AppText';
+import type { PaySheetPeriod as Period } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { StyleSheet } from 'react-native';
+import { offer } from '../../../components/ask';
+import { Button } from '../../../components/Button';
 import { Loaded } from '../../../components/list/Loaded';
-import { PressableCard } from '../../../components/list/PressableCard';
+import { LongList } from '../../../components/list/LongList';
 import { ListFooter } from '../../../components/Spacers';
-import { space, type } from '../../../components/theme';
-import { getMoney } from '../../../helpers/money';
-import { writeAudit } from '../../../helpers/perform';
-import { readList } from '../../../helpers/read';
-import type { ScreenProps } from '../../../navigation/routes';
+import { space } from '../../../components/theme';
+import { perform } from '../../../helpers/perform';
+import { pick } from '../../../navigation/pick';
+import { useDefaultPaySheet } from '../payOptions';
+import { MonthBar } from './MonthBar';
+import { PeriodCard } from './PeriodCard';
+import { isLocked, periodOffers } from './periodActions';
+import { type ShownMonth, usePayMonth } from './usePayMonth';
 
-const AUDIT = { uiId: 'Std.Desktop.Payroll', scId: 'Std.CLassPayOrg', uiOperationId: 1 };
+const MOVES = {
+  next: { name: '转下月', uiId: 'Std.Desktop.PayrollNextMonth', ask: payroll.payOrgGoNextMonth },
+  previous: { name: '回上月', uiId: 'Std.Desktop.PayrollPrevMonth', ask: payroll.payOrgBackToPrevMonth },
+};
 
-/** The pay sheets of the current pay month. */
-export default function PaySheetPeriod({ navigation }: ScreenProps<'PaySheetPeriod'>) {
-  async function load() {
-    writeAudit({
-      ...AUDIT,
-      methodName: '获取薪酬月度列表',
-      content: '手机端: 薪酬表 获取薪酬月度列表',
+/** The pay sheets of a month, and the step of the whole company to another one. */
+export default function PaySheetPeriod() {
+  const navigation = useNavigation();
+  const defaultPaySheetId = useDefaultPaySheet(
+    'tax_calc_enable',
+    'tax_zxfjkc_enable',
+    'approval_salary_change_enable',
+  );
+  const payMonth = usePayMonth();
+
+  async function choose({ months, year, month }: ShownMonth, again: () => Promise<void>) {
+    const value = { selectedYear: year, selectedMonth: month };
+    const chosen = await pick('PayMonthListModal', { title: '选择付薪期间', value });
+    payMonth.pick({
+      year: chosen?.year ?? year,
+      month: chosen?.seqInYear ?? month,
+      isNewest: chosen?.year === months[0]?.year && chosen?.seqInYear === months[0]?.seqInYear,
     });
-    const months = await readList<PayMonth>(payroll.payOrgPayMonthListGet({ effectDate: null }));
-    if (!months) return;
-    const [{ year, seqInYear: month }] = months;
-    writeAudit({
-      ...AUDIT,
-      methodName: '根据日期获取薪酬表期间',
-      content: `手机端: 薪酬表 根据日期${year}-${month}获取薪酬表期间`,
+    await again();
+  }
+
+  async function move(direction: keyof typeof MOVES, { year, month }: ShownMonth) {
+    const { name, uiId, ask } = MOVES[direction];
+    // What shows the month reads it again by itself, and must find another one then.
+    payMonth.startAnew();
+    await perform({
+      action: ask({ year, month }),
+      audit: {
+        ...{ uiId, scId: 'Std.CLassPayOrg', uiOperationId: 3, methodName: name },
+        content: `手机端: 薪酬表${name}${year}-${month}`,
+      },
+      busy: `正在${name}`,
     });
-    const periods = await readList<Period>(payroll.payOrgMonthPaySheetPeriodListGet({ year, month }));
-    return (
-      periods && {
-        periods,
-        selectedDate: { selectedYear: year, selectedMonth: month, months: [...months].reverse() },
-      }
-    );
   }
 
   return (
-    <Loaded load={load}>
-      {({ periods, selectedDate }) => (
-        <FlatList
-          data={periods}
-          keyExtractor={({ id }) => String(id)}
-          ListHeaderComponent={
-            <AppText style={styles.month}>
-              {selectedDate.selectedYear}年{selectedDate.selectedMonth}月
-            </AppText>
-          }
-          ListFooterComponent={ListFooter}
-          renderItem={({ item }) => (
-            <PressableCard
-              style={styles.card}
-              onPress={() =>
-                navigation.navigate('PaySheetPeriodDetail', {
-                  paySheetPeriod: item,
-                  paySheetName: item.paySheetName,
-                  selectedDate,
-                })
-              }
-            >
-              <AppText style={styles.name}>{item.paySheetName}</AppText>
-              <AppText>应发合计：￥{getMoney(item.grossEarn)}</AppText>
-              <AppText>实发合计：￥{getMoney(item.netPay)}</AppText>
-            </PressableCard>
-          )}
-        />
-      )}
+    <Loaded load={payMonth.load}>
+      {(shown, again) => {
+        const { months, year, month, periods, isNewest } = shown;
+        const selectedDate = { selectedYear: year, selectedMonth: month, months: [...months].reverse() };
+        const canMove = {
+          next: isNewest && periods.every(isLocked),
+          previous: months.length > 1 && !periods.some(isLocked),
+        };
+        const offerActions = (period: Period) =>
+          offer(
+            ...periodOffers({
+              ...{ period, selectedDate, defaultPaySheetId },
+              isWorthNothing: Number(period.grossEarn) === 0,
+              setUp: (readOnly) =>
+                navigation.navigate('PaySheetCols', {
+                  ...{ paySheetPeriod: period, readOnly, isFromPeriod: true },
+                  onDone: again,
+                }),
+            }),
+          );
+        return (
+          <LongList
+            data={periods}
+            again={again}
+            keyExtractor={({ id }) => String(id)}
+            ListHeaderComponent={
+              <MonthBar
+                {...{ year, month }}
+                onChoose={() => void choose(shown, again)}
+                onNext={canMove.next ? () => void move('next', shown) : undefined}
+                onPrevious={canMove.previous ? () => void move('previous', shown) : undefined}
+              />
+            }
+            renderItem={({ item }) => (
+              <PeriodCard
+                period={item}
+                onPress={() =>
+                  navigation.navigate('PaySheetPeriodDetail', {
+                    ...{ paySheetPeriod: item, paySheetName: item.paySheetName, selectedDate },
+                  })
+                }
+                onMore={() => offerActions(item)}
+              />
+            )}
+            ListFooterComponent={
+              <>
+                <Button
+                  kind="plain"
+                  title="＋ 薪酬表"
+                  onPress={() => navigation.navigate('UseOnPC', { title: '添加薪酬表' })}
+                  style={styles.add}
+                />
+                <ListFooter />
+              </>
+            }
+          />
+        );
+      }}
     </Loaded>
   );
 }
 
-const styles = StyleSheet.create({
-  month: { padding: space(4), fontSize: type.large },
-  card: { marginHorizontal: space(3), marginBottom: space(3), paddingVertical: space(3), gap: space(1) },
-  name: { fontWeight: '600' },
-});
+const styles = StyleSheet.create({ add: { marginHorizontal: space(3) } });

@@ -1,59 +1,108 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { askToDelete } from '../../../components/ask';
 import { showFailure } from '../../../components/toast';
-import { type Performance, perform, writeAudit } from '../../../helpers/perform';
+import { perform, writeAudit } from '../../../helpers/perform';
+import type { Routes } from '../../../navigation/routes';
 
-type Action = (period: PaySheetPeriod) => Promise<boolean>;
+type SelectedDate = Routes['PaySheetPeriodDetail']['selectedDate'];
 
-const BAND = { open: 10, frozen: 50 };
+const OPEN = 10;
+const LOCKED = 20;
+const PAID = 50;
 
-export const bandOf = ({ statusId = 0 }: PaySheetPeriod) =>
-  Number(statusId) <= BAND.open ? 'open' : Number(statusId) < BAND.frozen ? 'frozen' : 'paid';
+const statusOf = ({ statusId }: PaySheetPeriod) => Number(statusId ?? 0);
 
-const auditOf = ({ id }: PaySheetPeriod, uiOperationId: number, methodName: string, done = methodName) => ({
-  uiId: 'Std.Desktop.Payroll',
-  scId: 'Std.ClassPaySheet',
-  uiOperationId,
-  methodName,
-  content: `手机端: 薪酬表paySheetPeriodId：${id}${done}`,
+export const isOpen = (period: PaySheetPeriod) => statusOf(period) <= OPEN;
+
+/** The month can only be left behind with all its sheets locked, and a locked sheet holds it. */
+export const isLocked = (period: PaySheetPeriod) => statusOf(period) >= LOCKED;
+
+const DEEDS = {
+  freeze: {
+    ...{ text: '冻结', ask: payroll.paySheetPeriodStatusCloseSet, busy: '正在冻结', done: '冻结成功' },
+    ...{ uiOperationId: 61, methodName: '薪酬表冻结', told: '冻结' },
+  },
+  unfreeze: {
+    ...{ text: '解冻', ask: payroll.paySheetPeriodStatusOpenSet, busy: '正在解冻', done: '解冻成功' },
+    ...{ uiOperationId: 62, methodName: '薪酬表解冻', told: '解冻' },
+  },
+  pay: {
+    ...{ ask: payroll.paySheetPeriodStatusClosePaidSet, busy: '正在操作', done: '操作成功' },
+    ...{ text: '置为已支付', uiOperationId: 63, methodName: '置为已支付', told: '置为已支付' },
+  },
+  unpay: {
+    ...{ ask: payroll.paySheetPeriodStatusCloseUnPaidSet, busy: '正在操作', done: '操作成功' },
+    ...{ text: '置为未支付', uiOperationId: 3, methodName: '置为未支付', told: '置为未支付' },
+  },
+};
+type Deed = keyof typeof DEEDS;
+
+const auditOf = (uiOperationId: number, methodName: string, content: string) => ({
+  ...{ uiId: 'Std.Desktop.Payroll', scId: 'Std.ClassPaySheet' },
+  ...{ uiOperationId, methodName, content: `手机端: ${content}` },
 });
 
-const ask = async (performance: Performance) => Boolean(await perform(performance));
+const remove = async ({ id }: PaySheetPeriod) =>
+  perform({
+    action: payroll.paySheetPeriodDelete({ paySheetPeriodId: id }),
+    audit: auditOf(6, '删除薪酬表', `删除paySheetPeriodId：${id}薪酬表`),
+  });
 
-const fields = ({ id }: PaySheetPeriod) => ({ paySheetPeriodId: id });
+/** Only the newest month can lose a sheet, and never the default one. */
+function isRemovable(period: PaySheetPeriod, date: SelectedDate, defaultPaySheetId: unknown) {
+  const { selectedYear, selectedMonth, months } = date;
+  const newest = months.at(-1);
+  const isNewest = !newest || (newest.year === selectedYear && newest.seqInYear === selectedMonth);
+  const isDefault = defaultPaySheetId != null && Number(defaultPaySheetId) === Number(period.paySheetId ?? 0);
+  return isOpen(period) && isNewest && !isDefault;
+}
 
-const isWorthNothing = ({ grossEarn, payRows }: PaySheetPeriod) =>
-  grossEarn === 0 || !payRows || payRows.reduce((sum, { payAmount = 0 }) => sum + payAmount, 0) === 0;
+interface Ways {
+  period: PaySheetPeriod;
+  selectedDate: SelectedDate;
+  defaultPaySheetId: unknown;
+  /** Whether nobody is paid anything; such a sheet cannot be frozen. */
+  isWorthNothing: boolean;
+  /** What has to succeed before the sheet is frozen. */
+  prepare?(): Promise<boolean>;
+  setUp(readOnly: boolean): unknown;
+  onChanged?(): unknown;
+  onRemoved?(): unknown;
+}
 
-export const freeze: Action = async (period) => {
-  const audit = auditOf(period, 61, '薪酬表冻结', '冻结');
-  if (isWorthNothing(period)) {
-    writeAudit(audit);
-    showFailure('应付金额不可为0');
-    return false;
+/** What can be done with a pay sheet of a month, for `offer`. */
+export function periodOffers(ways: Ways) {
+  const { period, selectedDate, defaultPaySheetId, setUp, onChanged, onRemoved } = ways;
+
+  async function act(deed: Deed) {
+    const { ask, busy, done, uiOperationId, methodName, told } = DEEDS[deed];
+    const audit = auditOf(uiOperationId, methodName, `薪酬表paySheetPeriodId：${period.id}${told}`);
+    if (deed === 'freeze') {
+      if (ways.isWorthNothing) {
+        writeAudit(audit);
+        return showFailure('应付金额不可为0');
+      }
+      if (ways.prepare && !(await ways.prepare())) return;
+    }
+    if (await perform({ action: ask({ paySheetPeriodId: period.id }), audit, busy, done })) onChanged?.();
   }
-  return ask({ action: payroll.paySheetPeriodStatusCloseSet(fields(period)), audit, busy: '正在冻结' });
-};
 
-export const unfreeze: Action = (period) =>
-  ask({
-    action: payroll.paySheetPeriodStatusOpenSet(fields(period)),
-    audit: auditOf(period, 62, '薪酬表解冻', '解冻'),
-    busy: '正在解冻',
-  });
-
-export const setPaid: Action = (period) =>
-  ask({
-    action: payroll.paySheetPeriodStatusClosePaidSet(fields(period)),
-    audit: auditOf(period, 63, '置为已支付'),
-    busy: '正在操作',
-    done: '操作成功',
-  });
-
-export const setUnpaid: Action = (period) =>
-  ask({
-    action: payroll.paySheetPeriodStatusCloseUnPaidSet(fields(period)),
-    audit: auditOf(period, 3, '置为未支付'),
-    busy: '正在操作',
-    done: '操作成功',
-  });
+  const deeds: Deed[] = isOpen(period)
+    ? ['freeze']
+    : statusOf(period) < PAID
+      ? ['unfreeze', 'pay']
+      : ['unpay'];
+  return [
+    ...deeds.map((deed) => ({ text: DEEDS[deed].text, does: () => void act(deed) })),
+    { text: '设置', does: () => void setUp(!isOpen(period)) },
+    isRemovable(period, selectedDate, defaultPaySheetId) && {
+      text: '移除',
+      isDanger: true,
+      does: () =>
+        askToDelete(period.paySheetName, async () => {
+          if (await remove(period)) onRemoved?.();
+        }),
+    },
+  ];
+}

@@ -1,0 +1,132 @@
+import { useNavigation } from '@react-navigation/native';
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
+import { BottomBar } from '../../../components/BottomBar';
+import { Button } from '../../../components/Button';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { LongList } from '../../../components/list/LongList';
+import { SearchField } from '../../../components/list/SearchField';
+import { SortControl } from '../../../components/list/SortControl';
+import { ListFooter } from '../../../components/Spacers';
+import { color, space } from '../../../components/theme';
+import { listOf } from '../../../helpers/records';
+import { useReadings } from '../../../helpers/useReadings';
+import type { Routes } from '../../../navigation/routes';
+import { cacheAudit, changeSheet, getSheet, useSheet } from './openSheet';
+import { LINE_HEIGHT, PayRowLine } from './PayRowLine';
+import { inOrder, type ShownRow, shownRows } from './payRows';
+
+const ORDERS = [
+  { key: 'pno', title: '工号' },
+  { key: 'orgName', title: '部门' },
+  { key: 'grossEarn', title: '应发' },
+  { key: 'netPay', title: '实发' },
+] as const;
+type Order = (typeof ORDERS)[number]['key'];
+
+/** So many are seen at a glance. */
+const FEW = 15;
+
+const nameOf = ({ name }: ShownRow) => name;
+
+interface Props {
+  period: PaySheetPeriod;
+  selectedDate: Routes['PaySheetPeriodDetail']['selectedDate'];
+  isEditable: boolean;
+  again(): Promise<void>;
+}
+
+/** The people on the open sheet, with what each is paid. */
+export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
+  const navigation = useNavigation();
+  const { payRows } = useSheet();
+  const [order, setOrder] = useState<Order>('pno');
+  const [text, setText] = useState('');
+  const [match, loadReadings] = useReadings();
+
+  const before = useRef<ShownRow[]>([]);
+  const rows = useMemo(() => {
+    before.current = shownRows(listOf(payRows), before.current);
+    return before.current;
+  }, [payRows]);
+  const sorted = useMemo(() => inOrder(rows, order), [rows, order]);
+  const find = useMemo(() => match(sorted, nameOf), [match, sorted]);
+  const isLong = rows.length > FEW;
+
+  const { id } = period;
+
+  const open = useCallback(
+    ({ enoId }: ShownRow) => {
+      const employee = listOf(getSheet().payRows).find((row) => row.enoId === enoId);
+      if (!employee) return;
+      navigation.navigate('PaySheetPeriodEno', { employee, paySheetPeriod: period, readOnly: !isEditable });
+    },
+    [navigation, period, isEditable],
+  );
+
+  const remove = useCallback(
+    ({ enoId }: ShownRow) => {
+      void changeSheet(
+        id,
+        {
+          action: payroll.paySheetCacheEnoDelete({ paySheetPeriodId: id, enoId }),
+          audit: cacheAudit(6, '删除薪酬表缓存', `删除paySheetPeriodId：${id}, enoId: ${enoId} 的薪酬表缓存`),
+          busy: '正在操作',
+          done: '操作成功',
+        },
+        (rows) => rows.filter((row) => row.enoId !== enoId),
+      );
+    },
+    [id],
+  );
+
+  const renderItem = useCallback(
+    ({ item }: { item: ShownRow }) => (
+      <PayRowLine row={item} onPress={open} onRemove={isEditable ? remove : undefined} />
+    ),
+    [open, remove, isEditable],
+  );
+
+  return (
+    <View style={{ flex: 1 }}>
+      <AppText style={styles.month}>
+        {selectedDate.selectedYear}年{selectedDate.selectedMonth}月
+      </AppText>
+      {isLong && (
+        <>
+          <SearchField value={text} onChange={setText} onFocus={loadReadings} />
+          <SortControl items={[...ORDERS]} value={order} onChange={(key) => setOrder(key as Order)} />
+        </>
+      )}
+      <LongList
+        again={again}
+        data={isLong ? find(text) : sorted}
+        keyExtractor={({ key }) => key}
+        keyboardShouldPersistTaps="handled"
+        getItemLayout={(_, index) => ({ index, length: LINE_HEIGHT, offset: index * LINE_HEIGHT })}
+        renderItem={renderItem}
+        ListEmptyComponent={EmptyList}
+        ListFooterComponent={ListFooter}
+      />
+      {isEditable && (
+        <BottomBar>
+          <Button
+            kind="plain"
+            title="＋ 人员"
+            onPress={() =>
+              navigation.navigate('PaySheetPeriodAddEno', { payRows: rows, paySheetPeriod: period })
+            }
+            style={{ flex: 1 }}
+          />
+        </BottomBar>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  month: { padding: space(4), paddingBottom: space(2), color: color.label },
+});

@@ -1,0 +1,96 @@
+import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HeadingRow } from '../../../components/form/HeadingRow';
+import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { IconArrowRightMb, IconBack } from '../../../components/icons';
+import { Divider, ListFooter } from '../../../components/Spacers';
+import { showAlert } from '../../../components/showAlert';
+import { getMoney } from '../../../helpers/money';
+import { listOf } from '../../../helpers/records';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
+import { useLeave } from '../../../navigation/useLeave';
+import { ElementValues } from './ElementValues';
+import { noteEdited, openSheet, saveSheet, useSheet } from './openSheet';
+import { totalOf } from './payRows';
+import { StepBar } from './StepBar';
+
+/** What one employee is paid, value by value. The others on the sheet are a step away. */
+export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'PaySheetPeriodEno'>) {
+  const { employee, paySheetPeriod, readOnly } = route.params;
+  const { payRows, showElements, paidPayAdvances, paySheetPeriod: period = paySheetPeriod } = useSheet();
+  const [enoId, setEnoId] = useState(employee.enoId);
+  const rows = listOf(payRows);
+  const place = rows.findIndex((one) => one.enoId === enoId);
+  const row = rows[place] ?? employee;
+
+  function step(by: 1 | -1) {
+    const next = rows[place + by];
+    if (next) return setEnoId(next.enoId);
+    showAlert(by > 0 ? '当前人员是最后一个，无法下一个' : '当前人员是第一个，无法上一个');
+  }
+
+  async function setUp() {
+    if (!(await saveSheet(paySheetPeriod.id)) || !navigation.isFocused()) return;
+    const onDone = async () => {
+      if (await openSheet(paySheetPeriod.id)) setEnoId(employee.enoId);
+    };
+    navigation.navigate('PaySheetCols', { paySheetPeriod, readOnly, onDone });
+  }
+
+  useHeader({
+    title: row.name ?? '',
+    right: readOnly ? undefined : <HeaderTextButton title="设置" onPress={setUp} />,
+  });
+  // Who has been here is asked whether to save, whichever way they leave.
+  useLeave({ close: async () => readOnly || noteEdited() });
+
+  return (
+    <View style={{ flex: 1 }}>
+      <StepBar
+        steps={[
+          { title: '上一个', Mark: IconBack, onPress: () => step(-1) },
+          { title: '下一个', Mark: IconArrowRightMb, onPress: () => step(1) },
+        ]}
+      />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {listOf(showElements).map((element) => (
+          <ElementValues
+            key={element.id}
+            {...{ element, row, readOnly }}
+            advances={listOf(paidPayAdvances)}
+            onOpen={(column) =>
+              navigation.navigate('PaySheetPeriodField', {
+                ...{ itemField: column, itemElement: element, selectEmployee: row },
+                paySheetPeriod: period,
+              })
+            }
+          />
+        ))}
+        <Totals row={row} />
+        <ListFooter />
+      </ScrollView>
+    </View>
+  );
+}
+
+const Totals = ({ row }: { row: PayRow }) => {
+  const totals: [string, number | undefined][] = [
+    ['应发', totalOf(row, 'gross_earn')],
+    ['应扣', totalOf(row, 'deduction')],
+    ['实发', totalOf(row, 'net_pay')],
+    ['已发放额', row.payAmountDone],
+    ['发放余额', row.payAmount],
+  ];
+  return (
+    <>
+      <Divider />
+      <HeadingRow title="应发实发" />
+      {totals.map(([title, amount]) => (
+        <ReadonlyFieldRow key={title} title={title} value={`￥${getMoney(amount, true)}`} />
+      ))}
+    </>
+  );
+};

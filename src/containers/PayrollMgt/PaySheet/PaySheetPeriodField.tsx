@@ -1,0 +1,58 @@
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import { Platform } from 'react-native';
+import type { FormTable } from '../../../components/form/formTable';
+import { HeadingRow } from '../../../components/form/HeadingRow';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useFormLeave } from '../../../navigation/useFormLeave';
+import { useHeader } from '../../../navigation/useHeader';
+import { cacheAudit, changeSheet } from './openSheet';
+import { keptValue, kindOf, typedText, valueIn, withValue } from './payValues';
+
+/** Corrections may be negative, which not every keyboard with a point can type. */
+const KEYBOARD = Platform.select({
+  ios: 'numbers-and-punctuation',
+  android: 'numeric',
+  default: 'decimal-pad',
+} as const);
+
+/** Enters one value of one employee. */
+export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeriodField'>) {
+  const { itemField, itemElement, selectEmployee, paySheetPeriod } = route.params;
+  const { placeholder, fault = '请输入数字' } = kindOf(itemField) ?? {};
+  useHeader({ title: itemField.nameConcept ?? '' });
+
+  const table = (): FormTable<{ value: string }> => [
+    <HeadingRow key="whose" title={`${selectEmployee.name}　${itemElement.name}`} />,
+    {
+      ...{ row: 'text', field: 'value', title: itemField.nameConcept ?? '', placeholder, autoFocus: true },
+      textInputKeyboardType: itemField.datatypeName === 'dateTime' ? 'default' : KEYBOARD,
+      check: (value) => (valueIn(itemField, value ?? '') === undefined ? fault : undefined),
+    },
+  ];
+  const form = useRecordForm(
+    { value: typedText(itemField, keptValue(selectEmployee, itemElement, itemField)) },
+    table,
+  );
+
+  const { saveAndLeave } = useFormLeave(form, ({ value = '' }) => {
+    const payRow = withValue(selectEmployee, itemElement, itemField, valueIn(itemField, value ?? '') ?? '');
+    return changeSheet(
+      paySheetPeriod.id,
+      {
+        action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: paySheetPeriod.id, payData: [payRow] }),
+        audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
+        busy: '正在保存',
+      },
+      (rows) => rows.map((row) => (row.enoId === payRow.enoId ? payRow : row)),
+    );
+  });
+
+  return (
+    <RecordForm form={form}>
+      <SaveButton title="保存" onPress={saveAndLeave} />
+    </RecordForm>
+  );
+}
