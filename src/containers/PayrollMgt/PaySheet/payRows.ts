@@ -1,4 +1,5 @@
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { listOf } from '../../../helpers/records';
 
 /** What the list shows of an employee of a period. */
 export interface ShownRow extends Pick<PayRow, 'enoId' | 'pno' | 'name' | 'orgName' | 'payAmountDone'> {
@@ -8,7 +9,7 @@ export interface ShownRow extends Pick<PayRow, 'enoId' | 'pno' | 'name' | 'orgNa
 }
 
 export function totalOf({ pay }: PayRow, name: string) {
-  const values = pay?.dataColumns?.find((column) => column.name === name)?.values;
+  const values = listOf(pay?.dataColumns).find((column) => column.name === name)?.values;
   return Array.isArray(values) ? Number(values[0]) : 0;
 }
 
