@@ -80,7 +80,7 @@ export function openBranches({ orgs, newId }: Company) {
   }
 }
 
-const GROUP_BEGINS_AT = 90_000;
+const GROUP_BEGINS_AT = 9_000;
 const MANY = 5000;
 
 /** Fills a company with thousands of people in its branches. The first keeps the records. */
