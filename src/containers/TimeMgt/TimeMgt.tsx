@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { IconSetup as Icon, IconDashboard } from '../../components/icons';
+import * as Icons from '../../components/icons';
 import { ManagementHome } from '../../shared/menu/ManagementHome';
 import { type MenuGroup, MenuPage } from '../../shared/menu/MenuPage';
 import { AttendanceDashboard } from './Dashboard/AttendanceDashboard';
@@ -7,28 +7,30 @@ import { WorkGroupList } from './Punches/WorkGroupList';
 
 const MENU: MenuGroup[] = [
   {
-    entries: [{ title: '仪表盘', Icon: IconDashboard, route: 'TimeDashboard', params: { title: '仪表盘' } }],
-  },
-  {
     entries: [
-      { title: '出勤表', Icon, route: 'TimeSheet', params: { title: '出勤表' } },
-      { title: '考勤结算', Icon },
-    ],
-  },
-  { entries: [{ title: '休假权益', Icon }] },
-  {
-    entries: [
-      { title: '查询', Icon, route: 'TimeQuery', params: { title: '查询' } },
-      { title: '报表', Icon },
+      { title: '仪表盘', Icon: Icons.IconDashboard, route: 'TimeDashboard', params: { title: '仪表盘' } },
     ],
   },
   {
     entries: [
-      { title: '人员', Icon, route: 'Employee' },
-      { title: '部门', Icon, route: 'Org' },
+      { title: '出勤表', Icon: Icons.IconTimeSheet, route: 'TimeSheet', params: { title: '出勤表' } },
+      { title: '考勤结算', Icon: Icons.IconSettle },
     ],
   },
-  { entries: [{ title: '设置', Icon, route: 'TimeSetup', params: { title: '时间设置' } }] },
+  { entries: [{ title: '休假权益', Icon: Icons.IconLeaveRights }] },
+  {
+    entries: [
+      { title: '查询', Icon: Icons.IconQuery, route: 'TimeQuery', params: { title: '查询' } },
+      { title: '报表', Icon: Icons.IconReport },
+    ],
+  },
+  {
+    entries: [
+      { title: '人员', Icon: Icons.IconEmployee, route: 'Employee' },
+      { title: '部门', Icon: Icons.IconOrg, route: 'Org' },
+    ],
+  },
+  { entries: [{ title: '设置', Icon: Icons.IconSetup, route: 'TimeSetup', params: { title: '时间设置' } }] },
 ];
 
 /** Where who keeps the company's time begins. */

@@ -22,7 +22,7 @@ const MENU: MenuGroup[] = [
   {
     entries: [
       { title: '报销审计', Icon: Icons.IconExpAudit, route: 'ExpReport' },
-      { title: '报销结算', Icon: Icons.IconExpSettle },
+      { title: '报销结算', Icon: Icons.IconSettle },
       { title: '预支借款审计', Icon: Icons.IconExpCashAdvanceAudit },
     ],
   },
@@ -34,7 +34,7 @@ const MENU: MenuGroup[] = [
   },
   {
     entries: [
-      { title: '查询', Icon: Icons.IconExpQuery },
+      { title: '查询', Icon: Icons.IconQuery },
       { title: '报表', Icon: Icons.IconReport },
     ],
   },
