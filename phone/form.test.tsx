@@ -61,3 +61,14 @@ test('one table serves who keeps the names of choices and who sends the ids alon
   expect(values).toEqual({ ...LI, friends: [{ pid: 1 }] });
   expect(idsAlone(values as Contact)).toEqual({ name: '李四', genderId: 1, friends: [{ pid: 1 }] });
 });
+
+test('a date that came with the time of day is saved as it is shown', () => {
+  const record: { born?: string | null; left?: string | null } = { born: '1990-05-04T08:00:00', left: '' };
+  const form = renderHook(() =>
+    useRecordForm(record, () => [
+      { row: 'date', field: 'born', title: '出生日期' },
+      { row: 'date', field: 'left', title: '离职日期' },
+    ]),
+  ).result;
+  expect(form.current.validate()).toEqual({ born: '1990-05-04', left: '' });
+});

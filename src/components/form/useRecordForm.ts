@@ -1,5 +1,6 @@
 import { isSame } from '@vorund/korvo-util';
 import { isValidElement, useRef, useState } from 'react';
+import { getDate } from '../../helpers/dates';
 import { handleFormError } from '../toast';
 import { type ChoiceIn, type ChosenRow, choiceOf, membersOf } from './choices';
 import { placeholderFor } from './FormRow';
@@ -104,10 +105,13 @@ function withChoice<V>(entry: FormTable<V>[number], fields: Partial<V>) {
 
 const isNamed = (row: object) => 'row' in row && row.row === 'named';
 
-const savedBy = <V>(row: FieldRow<V>, values: Partial<V>) =>
-  isNamed(row)
-    ? membersOf(row.field as string, values[row.field] as ChosenRow | null)
-    : { [row.field]: values[row.field] };
+function savedBy<V>(row: FieldRow<V>, values: Partial<V>) {
+  const value = values[row.field];
+  if (isNamed(row)) return membersOf(row.field as string, value as ChosenRow | null);
+  // A record may have the time of day with a date; a date is saved as it is shown.
+  const isDate = row.row === 'date' && value;
+  return { [row.field]: isDate ? getDate(value as string, row.dateFormat) : value };
+}
 
 const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
 
