@@ -28,10 +28,10 @@ export function SummaryCard<R extends object>({ title, record, fields, onPress }
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may have the same name, and rows never move
           <View key={place} style={styles.line}>
+            {'isPrimary' in field && <View style={styles.mark}>{field.isPrimary && <IconPrimary />}</View>}
             <AppText numberOfLines={1} style={styles.title}>
               {field.title}
             </AppText>
-            {field.isPrimary && <IconPrimary />}
             {typeof value === 'object' ? value : <AppText style={styles.value}>{value}</AppText>}
           </View>
         );
@@ -44,6 +44,7 @@ const styles = StyleSheet.create({
   card: { marginHorizontal: space(3), marginTop: space(3), paddingVertical: space(3), gap: space(1) },
   line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   heading: { flex: 1, fontWeight: '600' },
+  mark: { width: 15 },
   title: { width: 96, color: color.label },
   value: { flex: 1 },
 });
