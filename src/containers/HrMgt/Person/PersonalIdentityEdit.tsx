@@ -12,10 +12,10 @@ export default function PersonalIdentityEdit({ route: { params } }: ScreenProps<
     <RecordEditPage
       editor={identityEditor}
       record={params.personIdentityInfor}
-      keep={({ birthRegion, birthDate = '', ...fields }) =>
+      keep={({ birthRegion, birthDate, ...fields }) =>
         hr.personIdentityInforUpdate({
           ignoreSuspect: 1,
-          person: { ...whose, birthDate, ...idsAlone(fields) },
+          person: { ...whose, birthDate: birthDate ?? '', ...idsAlone(fields) },
         })
       }
     />

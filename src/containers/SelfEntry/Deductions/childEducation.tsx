@@ -76,7 +76,11 @@ export const childEducation: DeductionRecords<ChildEducation, Values> = {
   ),
   groupsOf: () => DECLARED,
   editor: {
-    valuesOf: (record) => ({ deductionRatio: 1, ...withPapers(record), ...record.eduRegion }),
+    valuesOf: (record) => ({
+      ...withPapers(record),
+      ...record.eduRegion,
+      deductionRatio: record.deductionRatio ?? 1,
+    }),
     recordOf: ({ countryId, countryName, ...values }) => ({
       ...values,
       eduRegionId: countryId,

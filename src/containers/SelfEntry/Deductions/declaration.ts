@@ -3,7 +3,7 @@ import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/
 import type { Deductions } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import { read } from '../../../helpers/read';
 import { contentOf, draftOf, type OwnEvent, readOwnEvents } from '../ownEvents';
-import { isEmpty } from './deductionKinds';
+import { filledIn } from './filledIn';
 
 /** What an employee declares for one year. */
 export interface Declaration {
@@ -28,7 +28,7 @@ export async function readDeclaration(chosen?: number): Promise<Declaration | un
   if (!events) return;
   const draft = draftOf('ZXFJKC', events);
   const declared = draft && contentOf<Deductions>(draft);
-  if (declared) return { year: Number(declared.year) || thisYear(), years: [], declared };
+  if (declared) return { year: Number(declared.year) || thisYear(), years: [], declared: filledIn(declared) };
 
   const filed = await readYears();
   if (!filed) return;
@@ -36,15 +36,14 @@ export async function readDeclaration(chosen?: number): Promise<Declaration | un
   const years = [...new Set([thisYear(), ...filed])].sort((one, other) => other - one);
   if (!filed.includes(year)) return { year, years, declared: {} };
   const answer = await read(payroll.taxZxfjkcGet({ context: 'self', year }));
-  return answer && { year, years, declared: answer.data ?? {} };
+  return answer && { year, years, declared: filledIn(answer.data) };
 }
 
 /** What goes to the company: all that is filled in, with whose it is. */
 export function eventOf(declared: Deductions, year: number, session?: Session | null): OwnEvent {
-  const filledIn = Object.entries(declared).filter(([, value]) => !isEmpty(value));
   return {
     eventType: 'ZXFJKC',
     subject: `${year}年${session?.fullname ?? ''}个税专项附加扣除信息变更申请`,
-    zxfjkc: { ...Object.fromEntries(filledIn), pid: session?.pid, enoId: session?.enoId, year },
+    zxfjkc: { ...filledIn(declared), pid: session?.pid, enoId: session?.enoId, year },
   };
 }

@@ -4,6 +4,7 @@ import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import type { FiledYears } from '../../../navigation/params/deductions';
 import { childrenAmong } from './childrenAmong';
+import { isEmpty } from './filledIn';
 
 type Change = (patch: Deductions) => void;
 
@@ -16,8 +17,6 @@ export interface DeductionKind {
   /** Opens what is declared of it, and takes each change back. */
   edit(declared: Deductions, change: Change): void;
 }
-
-export const isEmpty = (value: unknown) => Object.keys(Object(value ?? {})).length === 0;
 
 /** A year as the company counts it. */
 export const countsOf = (declared: Deductions): DeductionCounts => ({

@@ -10,8 +10,8 @@ import { navigation } from '../../../navigation/navigation';
 import type { DeductionParams, Filed } from '../../../navigation/params/deductions';
 import { RecordView } from '../../../shared/records/RecordView';
 import type { HeldForm } from '../Held/heldKind';
-import { isEmpty } from './deductionKinds';
 import type { DeductionRecords } from './deductionRecords';
+import { isEmpty } from './filledIn';
 import { inPlace } from './part';
 
 /** People read what is their own. */

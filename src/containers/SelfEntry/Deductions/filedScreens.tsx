@@ -9,8 +9,8 @@ import type {
 import { ContinuingSections } from './ContinuingSections';
 import { childEducation, filedChildEducation } from './childEducation';
 import { diplomaEducation, qualiEducation } from './continuingEducation';
-import { isEmpty } from './deductionKinds';
 import { drawRecord, filedList, filedParts, filedRecord, openFiled } from './filed';
+import { isEmpty } from './filledIn';
 import { houseLease } from './houseLease';
 import { housePurchase } from './housePurchase';
 import { children, elders, spouse, supporters } from './relatives';

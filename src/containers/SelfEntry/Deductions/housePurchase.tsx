@@ -55,9 +55,9 @@ export const housePurchase: HeldForm<HousePurchase, HouseValues> = {
   ],
   editor: {
     valuesOf: ({ dkzf, zfdks }) => ({
-      isBorrower: 1,
-      deductionRatio: 0.5,
       ...dkzf,
+      isBorrower: dkzf?.isBorrower ?? 1,
+      deductionRatio: dkzf?.deductionRatio ?? 0.5,
       ...loanValues('fund', listOf(zfdks)),
       ...loanValues('bank', listOf(zfdks)),
     }),

@@ -20,8 +20,8 @@ export const supportShare: HeldForm<SupportShare, Values> = {
   editRoute: 'SelfTaxZxfjkcEntrySupportShareEdit',
   hasButtons: true,
   editor: {
-    valuesOf: ({ isOnlyChild = 0, proportionType, deduction }) => ({
-      isOnlyChild,
+    valuesOf: ({ isOnlyChild, proportionType, deduction }) => ({
+      isOnlyChild: isOnlyChild ?? 0,
       proportionType,
       deduction: deduction == null ? '' : String(deduction),
     }),

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { childrenAmong } from '../childrenAmong';
+import { filledIn } from '../filledIn';
 import { loanOf, loanValues } from '../loans';
 import { chosenRegion, regionPath, regionText } from '../regions';
 import { settled, shareText } from '../sharing';
@@ -15,6 +16,12 @@ test.each([
   const support = settled({ lrsyGtsyrs, lrsyShare });
   expect(support.lrsyShare?.deduction).toBe(deduction);
   expect(support.lrsyGtsyrs).toHaveLength(lrsyShare.isOnlyChild ? 0 : others);
+});
+
+test('a year can be filled in whose missing parts the service sends as null', () => {
+  const year = filledIn({ lrsyShare: null, zfzjs: null, xljys: [], spouse: { name: '周雅宁' } } as never);
+  expect(year).toEqual({ spouse: { name: '周雅宁' } });
+  expect(settled({ lrsyShare: year.lrsyShare })).toEqual({ lrsyGtsyrs: [] });
 });
 
 test('a share is told in a line, with what is missing of it', () => {
