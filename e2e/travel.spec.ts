@@ -145,6 +145,7 @@ test('an advance whose answer got lost is told as such, and not sent a second ti
   await page.getByText('取消', { exact: true }).click();
   await expect(page.getByLabel('预支借款用途')).toHaveValue('南京出差备用金，三天');
   await page.goBack();
+  await button(page, '放弃').click();
   await page.getByRole('tab', { name: '已申请' }).click();
   await expect(page.getByRole('button', { name: /的预支借款申请/ })).toHaveCount(1);
 });

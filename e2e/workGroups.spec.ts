@@ -11,7 +11,7 @@ async function openSetup(page: Page) {
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) }).last();
 
 test('a work group is set up with its hours and its place, changed and removed', async ({ page }) => {
-  await signIn(page, 'administrator');
+  const company = await signIn(page, 'administrator');
   await openSetup(page);
   await button(page, '上班组').click();
   await row(page, '上班模式').click();
@@ -34,7 +34,12 @@ test('a work group is set up with its hours and its place, changed and removed',
   await page.getByLabel('上班组名').fill('质检组');
   await page.goBack();
   await page.getByText('继续编辑').click();
+  await orderFault('administrator', company, { operation: '/timeWorkGroup/save', delay: 2000 });
   await button(page, '保存').click();
+  // What is asked while the group is being saved must not save it once more.
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
   await row(page, '质检组').click();
   await button(page, '删除').click();
   await expect(page.getByText('确定删除 质检组 吗？')).toBeVisible();

@@ -5,7 +5,7 @@ import { ask } from '../components/ask';
 interface Leave {
   /** What leaving would lose; nothing when it loses nothing. */
   question?: { title: string; message: string };
-  /** Saves. Gives nothing when that fails, and the screen stays. */
+  /** Saves. Gives nothing when that fails, and the screen stays. Missing where one can only go on or give up. */
   save?(): Promise<unknown>;
   /** What is done on the way out. Where it gives false the screen stays. */
   close?(): Promise<unknown>;
@@ -15,6 +15,9 @@ interface Leave {
 export function useLeave({ question, save, close }: Leave) {
   const navigation = useNavigation();
   const state = useRef<'closing' | 'closed'>(undefined);
+  const closeQuestion = useRef<() => void>(undefined);
+  // Asked while the screen was saving, it would save once more when that has been done.
+  useEffect(() => () => closeQuestion.current?.(), []);
 
   /** Further presses while the screen still closes do nothing. */
   async function leave() {
@@ -38,10 +41,15 @@ export function useLeave({ question, save, close }: Leave) {
       if (state.current) return;
       if (!question) return void leave();
       const { title, message } = question;
+      if (!save) {
+        const giveUp = { text: '放弃', isDanger: true, does: () => void leave() };
+        closeQuestion.current = ask(title, message, { text: '继续编辑' }, giveUp);
+        return;
+      }
       const saveAndLeave = async () => {
-        if (await save?.()) await leave();
+        if (await save()) await leave();
       };
-      ask(
+      closeQuestion.current = ask(
         title,
         message,
         { text: '保存', does: () => void saveAndLeave() },

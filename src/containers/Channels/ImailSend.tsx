@@ -6,11 +6,10 @@ import { useRecordForm } from '../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { Divider } from '../../components/Spacers';
 import { touch } from '../../components/theme';
-import { perform } from '../../helpers/perform';
 import { useUser } from '../../helpers/session';
 import { pick } from '../../navigation/pick';
-import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
+import { useSendAndLeave } from '../../navigation/useSendAndLeave';
 
 interface Mail {
   tos: Employee[];
@@ -23,7 +22,7 @@ const EMPTY: Mail = { tos: [], subject: '', content: '' };
 const to = (toPid: unknown) => ({ toPid, type: 0 });
 
 /** Writes an announcement. Its writer receives it as well. */
-export default function ImailSend({ navigation }: ScreenProps<'ImailSend'>) {
+export default function ImailSend() {
   const { session } = useUser();
   const pid = session?.pid;
 
@@ -53,6 +52,7 @@ export default function ImailSend({ navigation }: ScreenProps<'ImailSend'>) {
     { row: 'longText', field: 'content', title: '正文', required: true, textInputStyle: { height: 150 } },
   ];
   const form = useRecordForm(EMPTY, table);
+  const sendAndLeave = useSendAndLeave({ form });
 
   async function send() {
     const mail = form.validate();
@@ -60,7 +60,7 @@ export default function ImailSend({ navigation }: ScreenProps<'ImailSend'>) {
     const { subject, content } = mail;
     const toArr = [pid, ...mail.tos.map((person) => person.pid)].map(to);
     const action = hr.imailSend({ subject, content, toArr });
-    if (await perform({ action, busy: '正在发布' })) navigation.goBack();
+    await sendAndLeave({ action, busy: '正在发布' });
   }
 
   useHeader({ right: <HeaderTextButton title="发布" onPress={send} /> });

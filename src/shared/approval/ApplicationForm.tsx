@@ -29,7 +29,7 @@ async function newestApplication() {
 
 /** Asks for something that others approve. */
 export function ApplicationForm<V extends object>({ form, isWaiting, submit, onSuccess }: Props<V>) {
-  const sendAndLeave = useSendAndLeave(onSuccess);
+  const sendAndLeave = useSendAndLeave({ form, onSent: onSuccess });
 
   function send() {
     const values = form.validate();

@@ -46,7 +46,7 @@ export function ApprovalPage(props: Props) {
   const ownComment = useState<Comment>(null);
   const [comment, setComment] = props.comment ?? ownComment;
   const { session } = useUser();
-  const sendAndLeave = useSendAndLeave(() => onDone?.(doneTab));
+  const sendAndLeave = useSendAndLeave({ onSent: () => onDone?.(doneTab) });
   const closed = whyClosed(request, session?.userId);
 
   // The list that led here took it for a request that waits.

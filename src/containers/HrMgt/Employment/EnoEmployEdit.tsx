@@ -1,13 +1,15 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
+import { useId } from 'react';
 import { idsAlone } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
+import { perform } from '../../../helpers/perform';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { faultOfMonths, faultOfSalary } from './probation';
 
 const EARLIEST = '1800-01-01';
@@ -69,18 +71,15 @@ const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => 
 export default function EnoEmployEdit({ route }: ScreenProps<'EnoEmployEdit'>) {
   const { id, pid, employOrgId } = route.params.enoInstance;
   const form = useRecordForm(formOf(route.params.enoInstance), table);
-  const send = useSendAndLeave();
-
-  function save() {
-    const terms = form.validate();
-    if (!terms) return;
+  const screen = useId();
+  const { saveAndLeave } = useFormLeave(form, (terms) => {
     const instance = { id, pid, employOrgId, ...idsAlone(terms) };
-    void send({ action: hr.enoInstanceUpdate({ instance }), busy: '正在保存' });
-  }
+    return perform({ action: hr.enoInstanceUpdate({ instance }), busy: '正在保存' }, screen);
+  });
 
   return (
     <RecordForm form={form}>
-      <SaveButton title="保存" onPress={save} />
+      <SaveButton title="保存" onPress={saveAndLeave} />
     </RecordForm>
   );
 }

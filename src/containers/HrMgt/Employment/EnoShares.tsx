@@ -1,4 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { useId } from 'react';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { RecordForm } from '../../../components/form/RecordForm';
@@ -7,8 +8,9 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { IconPrimary } from '../../../components/icons';
 import { showHint } from '../../../components/toast';
 import { getDate } from '../../../helpers/dates';
+import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 import { enoFacets } from '../../../shared/employment/enoFacets';
 
 const today = () => getDate(new Date());
@@ -50,7 +52,7 @@ type Shares = Record<string, number | null>;
 export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
   const { eno, assignments } = route.params;
   const { facet, update, send, busy } = WAYS[route.name];
-  const sendAndLeave = useSendAndLeave();
+  const screen = useId();
 
   const initial: Shares = Object.fromEntries(
     assignments.map(({ id, proportion }) => [id, proportion == null ? null : Math.round(proportion * 100)]),
@@ -64,21 +66,19 @@ export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
     ]);
   const form = useRecordForm(initial, table);
 
-  function save() {
-    const shares = form.validate();
-    if (!shares) return;
+  const { saveAndLeave } = useFormLeave(form, (shares) => {
     const shared = assignments.map((assignment) => ({
       ...assignment,
       proportion: (shares[String(assignment.id)] ?? 0) / 100,
     }));
     const total = Object.values(shares).reduce<number>((sum, share) => sum + (share ?? 0), 0);
     if (total !== 100) return showHint('百分百之和必须等于100');
-    void sendAndLeave({ action: update({ enoId: eno?.id, ...send(shared) }), busy });
-  }
+    return perform({ action: update({ enoId: eno?.id, ...send(shared) }), busy }, screen);
+  });
 
   return (
     <RecordForm form={form}>
-      <SaveButton title="保存" onPress={save} />
+      <SaveButton title="保存" onPress={saveAndLeave} />
     </RecordForm>
   );
 }

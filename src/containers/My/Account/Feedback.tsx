@@ -30,7 +30,7 @@ const rowsOf = (fields: TrackerField[]): FormTable<Texts> =>
 
 function FeedbackForm({ fields }: { fields: TrackerField[] }) {
   const form = useRecordForm<Texts>({}, () => rowsOf(fields), { isQuiet: true });
-  const send = useSendAndLeave();
+  const send = useSendAndLeave({ form });
 
   async function submit() {
     const texts = form.validate();

@@ -1,11 +1,13 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { useId } from 'react';
 import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Loaded } from '../../../components/list/Loaded';
+import { perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
-import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { useFormLeave } from '../../../navigation/useFormLeave';
 
 const NONE = { smtpAddress: '', smtpPort: '', smtpPassword: '' };
 
@@ -42,16 +44,14 @@ const rowsOf = (): FormTable<Server> => [
 
 function ServerForm({ server }: { server: Server }) {
   const form = useRecordForm(server, rowsOf);
-  const send = useSendAndLeave();
-
-  async function save() {
-    const smtpConfig = form.validate();
-    if (smtpConfig) await send({ action: hr.myPersonSmtpConfigUpdate({ smtpConfig }), busy: '正在保存' });
-  }
+  const screen = useId();
+  const { saveAndLeave } = useFormLeave(form, (smtpConfig) =>
+    perform({ action: hr.myPersonSmtpConfigUpdate({ smtpConfig }), busy: '正在保存' }, screen),
+  );
 
   return (
     <RecordForm form={form}>
-      <SaveButton title="保存" onPress={save} />
+      <SaveButton title="保存" onPress={saveAndLeave} />
     </RecordForm>
   );
 }
