@@ -47,7 +47,7 @@ export interface EntryValues extends Choice<'facilityType' | 'serviceGrade' | 'f
   incurredDate?: string;
   startTime?: string;
   endTime?: string;
-  kilometers?: number | string;
+  kilometers?: number | string | null;
   hotelNights?: number | string;
   hotelRoomNumber?: number | string;
   comment?: string;

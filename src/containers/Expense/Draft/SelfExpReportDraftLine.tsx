@@ -16,7 +16,7 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
-import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
+import { completeDetail, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
 import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
 import { keptRows, yuan } from '../rows';
@@ -89,7 +89,7 @@ function Line({ route, types, properties }: Props & Needed) {
 
   const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const settled = await attribution.settled();
-    const completed = isAllowance ? held : completeDetail(form.values.detail ?? {}, types);
+    const completed = isAllowance ? held : withDistance(completeDetail(form.values.detail ?? {}, types));
     const sent = lineToSend(
       line,
       {

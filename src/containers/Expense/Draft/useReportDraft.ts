@@ -30,8 +30,9 @@ export function useReportDraft(reportId?: Id) {
     ]);
     setChoosesApprovers(option?.entryApproverEnable === 1);
     setColumns(read ?? []);
-    setState(opened ? 'loaded' : 'failed');
-    if (opened) await calculateAttribution(read ?? []);
+    // Without the columns nobody would learn what is still to be filled in.
+    setState(opened && read ? 'loaded' : 'failed');
+    if (opened && read) await calculateAttribution(read);
   }, [reportId]);
   useEffect(() => void load(), [load]);
 

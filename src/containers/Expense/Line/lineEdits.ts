@@ -31,6 +31,12 @@ export function completeDetail(detail: ExpenseLineDetail, types: ExpenseType[]):
   };
 }
 
+/** A draft has the distance as a number, and none where the expense has no such thing. */
+export const withDistance = (detail: ExpenseLineDetail): ExpenseLineDetail => ({
+  ...detail,
+  kilometers: 'kilometers' in detail ? Number(detail.kilometers ?? 0) : null,
+});
+
 type Settled = Awaited<ReturnType<Attribution['settled']>>;
 
 /** What is sent of a line. Who went along is read with one name, and written with another. */

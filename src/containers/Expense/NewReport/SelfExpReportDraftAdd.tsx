@@ -2,7 +2,6 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { Id } from '@vorund/korvo-util';
 import { useId, useRef, useState } from 'react';
-import { v4 as uuid } from 'uuid';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { RecordForm } from '../../../components/form/RecordForm';
@@ -52,7 +51,7 @@ function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[
     trip: 'noSchedule',
     travellers: 'self',
     attendeeList: [],
-    scheduleLines: [{ _uid: uuid() }],
+    scheduleLines: [{ id: 1 }],
     payee: {
       pid: session?.pid,
       fullname: session?.fullname,

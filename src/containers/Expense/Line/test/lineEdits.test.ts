@@ -1,6 +1,6 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import { expect, test } from 'vitest';
-import { completeDetail, offeredTypes } from '../lineEdits';
+import { completeDetail, offeredTypes, withDistance } from '../lineEdits';
 
 const TYPES: ExpenseType[] = [
   { id: 2000, entryCols: [{ colName: 'hotel_nights', enabled: 1 }] },
@@ -23,7 +23,10 @@ test('an expense that became another keeps its places, not its days and counts',
     hotelNights: '3',
     kilometers: 12,
   };
-  expect(completeDetail(stay, TYPES)).toMatchObject({ hotelNights: 3, hotelRoomNumber: 1 });
+  expect(withDistance(completeDetail(stay, TYPES))).toMatchObject({
+    ...{ hotelNights: 3, hotelRoomNumber: 1, kilometers: null },
+  });
+  expect(withDistance({ kilometers: '12' }).kilometers).toBe(12);
   expect(completeDetail({ ...stay, expTypeId: 4010, incurredDate: '2024-05-02' }, TYPES)).toEqual({
     expTypeId: 4010,
     toCityId: '320100',
