@@ -98,7 +98,7 @@ function NewReceipt({
         </BottomBar>
       }
     >
-      <TextButton title="不满意，重新识别" onPress={readAgain} />
+      {recognition && <TextButton title="不满意，重新识别" onPress={readAgain} />}
     </RecordForm>
   );
 }

@@ -8,7 +8,7 @@ import { RemovableHeading } from '../../../components/form/RemovableHeading';
 import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { fromDictionary } from '../../../navigation/fromDictionary';
-import { amountRow } from '../Entries/amountRow';
+import { amountRow, amountText } from '../Entries/amountRow';
 import { type EntryFields, entryRows } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
 import {
@@ -54,6 +54,8 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
         name: `amount#${place}`,
         title: '金额',
         amount: line.amount,
+        // An empty one is told that alone.
+        mayBeZero: amountText(line.amount) === '',
         change: (amount) => patch({ amount }),
       }),
       ...entryRows<ReceiptFields>({ columns, owner: 'receipt', values, place }, patch),
