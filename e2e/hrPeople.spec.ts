@@ -18,11 +18,19 @@ test('a newcomer is registered at the door, though a colleague has the same name
 
   await button(page, '保存').click();
   await expect(page.getByText('务必选择', { exact: true })).not.toHaveCount(0);
-  await page.getByLabel('姓名').fill('王敏');
-  await page.getByLabel('身份证号').fill('11010519491231002X');
-  await expect(button(page, /^性别.*女/)).toBeVisible();
-  await page.getByLabel('手机号').fill('13912345678');
-  await chooseToday(page, '入职日期');
+  async function fillIn() {
+    await page.getByLabel('姓名').fill('王敏');
+    await page.getByLabel('身份证号').fill('11010519491231002X');
+    await expect(button(page, /^性别.*女/)).toBeVisible();
+    await page.getByLabel('手机号').fill('13912345678');
+    await chooseToday(page, '入职日期');
+  }
+  await fillIn();
+  await button(page, '保存').click();
+  await page.getByText('取消', { exact: true }).click();
+  await expect(page.getByText('注册员工')).toHaveCount(0);
+  await button(page, '添加').click();
+  await fillIn();
   await button(page, /^部门/).last().click();
   await page.getByRole('checkbox', { name: '财务部' }).click();
   await confirm(page);
@@ -40,6 +48,7 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await expect(button(page, /^王敏.*CH5001.*财务部/)).toBeVisible();
   await page.getByPlaceholder('搜索').fill('5001');
   await button(page, /工号/).click();
+  await expect(page.getByText('11010519491231002X').first()).toBeVisible();
   await button(page, /^工号.*CH5001/).click();
   await page.getByLabel('工号').last().fill('CH9001');
   await button(page, '保存修改').click();

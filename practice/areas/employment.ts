@@ -8,6 +8,7 @@ import { now } from '../world/dates';
 import { ASSIGNMENTS, type AssignmentKind, employmentOf } from '../world/employmentFile';
 import { joinNames } from '../world/joinNames';
 import type { Session } from '../world/sessions';
+import { salaryNow } from './salaries';
 
 /** An assignment with the names of what it is to. */
 function named(company: Company, row: EnoAssignment): EnoAssignment {
@@ -24,11 +25,6 @@ function named(company: Company, row: EnoAssignment): EnoAssignment {
   };
 }
 
-function salaryOf({ jobs, grades }: Company, { jobId }: Employee) {
-  const gradeId = jobs.find(({ id }) => id === jobId)?.gradeId;
-  return { gradeName: nameIn(grades, gradeId), step: 1, salaryBaseName: '一般' };
-}
-
 type Reading = (company: Company, employee: Employee) => unknown;
 
 const rowsOf =
@@ -43,7 +39,7 @@ const READINGS: Record<string, Reading> = {
     return {
       basic: joinNames(basic),
       instance: joinNames(instance),
-      salary: salaryOf(company, employee),
+      salary: salaryNow(company, employee),
       orgs: rowsOf('org')(company, employee),
       jobs: rowsOf('job')(company, employee),
       poses: rowsOf('pos')(company, employee),

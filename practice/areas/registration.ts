@@ -2,6 +2,8 @@ import type { hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import { hire } from '../world/company';
+import { beginEmployment } from '../world/employmentFile';
+import { beginFile } from '../world/personFile';
 import { EMPLOYEE } from '../world/roles';
 
 const answer = (retCode: number, description = '') => ({ retCode, description });
@@ -9,12 +11,12 @@ const answer = (retCode: number, description = '') => ({ retCode, description })
 /** Newcomers join at the door. A name that is known needs a second word. */
 export const registration = play<typeof hrApi>({
   employeeSimpleRegister({ form }, { company }) {
-    const { name: fullname, genderId, mobile, orgId, ignoreSuspect } = form;
+    const { name: fullname, genderId, mobile, orgId, employDate, ignoreSuspect } = form;
     const { employees, orgs } = company;
     if (employees.some((one) => one.mobile === mobile)) return answer(-7);
     if (!ignoreSuspect && employees.some((one) => one.fullname === fullname))
       return answer(-1, `已有名为${fullname}的员工`);
-    hire(company, {
+    const newcomer = hire(company, {
       userId: '',
       fullname,
       genderId: String(genderId),
@@ -22,6 +24,8 @@ export const registration = play<typeof hrApi>({
       roles: [EMPLOYEE],
       orgId: orgs.find(({ id }) => id === String(orgId))?.id ?? orgs[0].id,
     });
+    beginFile(company, newcomer, employDate, form);
+    beginEmployment(company, newcomer, employDate);
     return answer(1);
   },
   personPnoUpdate({ pid, pno }, { company: { employees } }) {

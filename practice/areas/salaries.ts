@@ -10,7 +10,7 @@ const salaries = new WeakMap<Employee, EnoSalary[]>();
 
 const day = (offset = 0) => dayjs().add(offset, 'day').format('YYYY-MM-DD');
 
-/** The newest first. Everybody has had a rise. */
+/** The newest first. Everybody with a grade has had a rise. */
 function salariesOf(company: Company, enoId: unknown): EnoSalary[] {
   const employee = company.employees.find((one) => one.enoId === String(enoId));
   if (!employee) throw new Refusal('雇佣记录不存在或已被删除');
@@ -18,22 +18,39 @@ function salariesOf(company: Company, enoId: unknown): EnoSalary[] {
   if (known) return known;
   const gradeId = company.jobs.find(({ id }) => id === employee.jobId)?.gradeId;
   const salary = { gradeId, salaryBaseId: '2', objectTypeId: 'eno' as const, objectId: employee.enoId };
-  const made: EnoSalary[] = [
-    { ...salary, id: company.newId(), step: 2, yearSalay: 126000, dateFrom: day(-200) },
-    { ...salary, id: company.newId(), step: 1, yearSalay: 108000, dateFrom: day(-600), dateTo: day(-201) },
-  ];
+  const made: EnoSalary[] = !gradeId
+    ? []
+    : [
+        { ...salary, id: company.newId(), step: 2, yearSalay: 126000, dateFrom: day(-200) },
+        {
+          ...salary,
+          id: company.newId(),
+          step: 1,
+          yearSalay: 108000,
+          dateFrom: day(-600),
+          dateTo: day(-201),
+        },
+      ];
   salaries.set(employee, made);
   return made;
 }
 
+const readSalaries = (company: Company, enoId: unknown) =>
+  salariesOf(company, enoId).map((salary) => ({
+    ...salary,
+    gradeName: nameIn(company.grades, salary.gradeId),
+    salaryBaseName: dicName('dic_salary_base', salary.salaryBaseId),
+  }));
+
+export function salaryNow(company: Company, { enoId }: Employee) {
+  const { gradeName, step, salaryBaseName } =
+    readSalaries(company, enoId).find(({ dateTo }) => !dateTo) ?? {};
+  return { gradeName, step, salaryBaseName };
+}
+
 /** What people's work is worth. */
 export const salaryRecords = play<typeof hrApi>({
-  hrObjectSalaryListGet: ({ objectId }, { company }) =>
-    salariesOf(company, objectId).map((salary) => ({
-      ...salary,
-      gradeName: nameIn(company.grades, salary.gradeId),
-      salaryBaseName: dicName('dic_salary_base', salary.salaryBaseId),
-    })),
+  hrObjectSalaryListGet: ({ objectId }, { company }) => readSalaries(company, objectId),
   hrObjectSalaryAdd: ({ salary }, { company }) =>
     void salariesOf(company, salary.objectId).unshift({ ...salary, id: company.newId(), dateFrom: day() }),
   hrObjectSalaryUpdate({ salary }, { company }) {

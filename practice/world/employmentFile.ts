@@ -76,3 +76,14 @@ export function employmentOf(company: Company, employee: Employee): EmploymentFi
   files.set(employee, file);
   return file;
 }
+
+/** A newcomer's knows the unit and the first day. */
+export function beginEmployment({ newId, orgs }: Company, employee: Employee, employDate: string) {
+  const { pid, enoId, orgId } = employee;
+  files.set(employee, {
+    org: [{ id: newId(), orgId, isPrimary: 1, proportion: 1, dateFrom: employDate }],
+    ...{ job: [], pos: [], loc: [], reportTo: [], payMethod: [] },
+    basic: { id: newId(), enoId, pid, statusId: 1, dateFrom: employDate },
+    instance: { id: newId(), pid, employOrgId: orgs[0]?.id, employDate },
+  });
+}

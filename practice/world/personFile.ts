@@ -254,3 +254,25 @@ export function fileOf(company: Company, employee: Employee): PersonFile {
   files.set(employee, file);
   return file;
 }
+
+interface AskedAtTheDoor {
+  idno?: string;
+  birthDate?: string;
+  email?: string;
+}
+
+/** A newcomer's begins with what was asked at the door. */
+export function beginFile(
+  { newId }: Company,
+  employee: Employee,
+  dateFrom: string,
+  { idno, birthDate, email }: AskedAtTheDoor,
+) {
+  const { pid, pno } = employee;
+  files.set(employee, {
+    basics: [{ id: newId(), pid, dateFrom, idTypeId: '1', idno, countryRegionId: '156' }],
+    identity: { id: pid, pno, birthDate },
+    addresses: [{ id: newId(), pid, dateFrom, email }],
+    ...{ edus: [], linkmen: [], physiologies: [], accounts: [], copies: [] },
+  });
+}

@@ -1,5 +1,5 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
-import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
+import type { EnoBasic, PastBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
 import type { ProfileEntry } from '@vorund/korvo-hr-model/lib/records/profile';
 import type { EnoSalary } from '@vorund/korvo-hr-model/lib/records/salary';
@@ -18,11 +18,13 @@ export type HrMgtParams = {
   Person: Listed;
   PersonAdd: undefined;
   PnoEdit: { pid?: Id; pno?: string };
+  PersonPnoEdit: Listed;
   PersonUserRole: Listed;
   PersonTaxRelated: Listed;
   PersonTaxRelatedEdit: Listed & { personTaxRelated: PersonTax };
   EnoGeneralHistory: EmploymentRecord;
   EnoGeneralHistoryEdit: DatedEditor<EnoBasic>;
+  EnoGeneralHistoryDetail: { item: { basic: PastBasic } };
   EnoSalaryRatified: EmploymentRecord;
   EnoSalaryRatifiedEdit: DatedEditor<EnoSalary>;
   PersonProfile: Listed;

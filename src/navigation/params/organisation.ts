@@ -20,6 +20,8 @@ export interface DatedEditor<R> {
 export type OrganisationParams = {
   Org: undefined;
   OrgDetail: { orgId?: Id; orgName?: string };
+  OrgBasicInfo: { orgId?: Id };
+  OrgManager: { orgId?: Id };
   OrgEdit: DatedEditor<Org>;
   OrgManagerEdit: DatedEditor<OrgManager>;
   OrgTree: undefined;

@@ -37,6 +37,8 @@ export type RecordEditorParams = {
   PersonalBankAccountDetail: Editor<{ bank: PersonBankAccount }>;
   EnoGeneralEdit: EmploymentRecord & { enoBasic: EnoBasic };
   EnoEmployEdit: Editor<{ enoInstance: EnoInstance }>;
+  EnoOrgAdd: AssignmentsEditor;
+  EnoReportToAdd: AssignmentsEditor;
   EnoJobAdd: AssignmentsEditor;
   EnoPosAdd: AssignmentsEditor;
   EnoLocAdd: AssignmentsEditor;

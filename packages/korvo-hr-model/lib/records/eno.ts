@@ -43,6 +43,16 @@ export interface EnoBasic {
   dateTo?: string;
 }
 
+/** A former version, with what the work was worth then. */
+export interface PastBasic extends EnoBasic {
+  gradeName?: string;
+  step?: number;
+  salaryPlanName?: string;
+  employeeTypeName?: string;
+  salaryBaseName?: string;
+  standardSalary?: number;
+}
+
 /** The terms of a person's employment. */
 export interface EnoInstance {
   id?: Id;

@@ -9,6 +9,8 @@ import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { addition, enoFacets, findSame } from '../../../shared/employment/enoFacets';
 
 const WORDS = {
+  EnoOrgAdd: { facet: enoFacets.org, title: '添加部门', required: '请选择部门', busy: '正在添加' },
+  EnoReportToAdd: { facet: enoFacets.reportTo, title: '汇报人', required: '请选择汇报人', busy: '正在添加' },
   EnoJobAdd: { facet: enoFacets.job, title: '添加职位', required: '请选择工作职位', busy: '正在保存...' },
   EnoPosAdd: { facet: enoFacets.pos, title: '添加岗位', required: '请选择工作岗位', busy: '正在添加' },
   EnoLocAdd: { facet: enoFacets.loc, title: '添加地点', required: '请选择工作地点', busy: '正在添加...' },
@@ -20,7 +22,7 @@ const WORDS = {
   },
 };
 
-/** Assigns an employment to one more job, position, place or pay method. The route says which. */
+/** Assigns an employment to one more unit, job, position, boss, place or pay method. The route says which. */
 export default function EnoAssignmentAdd({ navigation, route }: ScreenProps<keyof typeof WORDS>) {
   const { eno, assignments } = route.params;
   const { facet, busy, ...words } = WORDS[route.name];

@@ -6,6 +6,7 @@ import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
+import { getDate } from '../../../helpers/dates';
 import { perform } from '../../../helpers/perform';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -19,7 +20,7 @@ const textOf = (number?: number) => (number ? String(number) : null);
 
 /** The terms as the form holds them: numbers that are typed are texts. */
 const formOf = (terms: EnoInstance) => ({
-  employDate: terms.employDate ?? null,
+  employDate: getDate(terms.employDate) ?? null,
   employTypeId: terms.employTypeId,
   employTypeName: terms.employTypeName,
   firstEmploymentTypeId: terms.firstEmploymentTypeId,
@@ -73,7 +74,13 @@ export default function EnoEmployEdit({ route }: ScreenProps<'EnoEmployEdit'>) {
   const form = useRecordForm(formOf(route.params.enoInstance), table);
   const screen = useId();
   const { saveAndLeave } = useFormLeave(form, (terms) => {
-    const instance = { id, pid, employOrgId, ...idsAlone(terms) };
+    const { contractSalary, probationMonthes, probationSalary } = terms;
+    const typed = {
+      contractSalary: contractSalary || null,
+      probationMonthes: probationMonthes || null,
+      probationSalary: probationSalary || null,
+    };
+    const instance = { id, pid, employOrgId, ...idsAlone(terms), ...typed };
     return perform({ action: hr.enoInstanceUpdate({ instance }), busy: '正在保存' }, screen);
   });
 

@@ -1,6 +1,6 @@
 import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { FormTable } from '../../../components/form/formTable';
-import { getToday } from '../../../helpers/dates';
+import { getDate, getToday } from '../../../helpers/dates';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { statusText } from '../../../shared/employment/statusText';
 
@@ -12,6 +12,7 @@ const DOES_NOT_WORK = 2;
 export const withStatus = (basic: EnoBasic = {}): EnoBasic => ({
   ...basic,
   statusId: basic.statusId === WORKS ? WORKS : DOES_NOT_WORK,
+  jobInjuryDate: getDate(basic.jobInjuryDate) ?? undefined,
 });
 
 /** How a person works, and whether, to fill in. */

@@ -72,4 +72,4 @@ export const managerKind: DatedKind<OrgManager> = {
   },
 };
 
-export const managers = datedScreens(managerKind);
+export const managers = datedScreens(managerKind, 'orgId');

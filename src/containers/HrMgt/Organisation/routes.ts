@@ -3,6 +3,8 @@ import { screen } from '../../../navigation/screen';
 export const organisationRoutes = {
   Org: screen(() => require('./Org'), '部门'),
   OrgDetail: screen(() => require('./OrgDetail')),
+  OrgBasicInfo: screen(() => ({ default: require('./units').units.detail }), '基本信息'),
+  OrgManager: screen(() => ({ default: require('./managers').managers.detail }), '负责人'),
   OrgEdit: screen(() => ({ default: require('./units').units.edit })),
   OrgManagerEdit: screen(() => ({ default: require('./managers').managers.edit })),
   OrgTree: screen(() => require('./Tree/OrgTree'), '部门架构'),

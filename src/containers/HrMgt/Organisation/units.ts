@@ -39,4 +39,4 @@ export const unitKind: DatedKind<Org> = {
   remove: { title: '彻底删除该部门', isAsked: true, action: ({ orgId }) => hr.orgDelete({ orgId }) },
 };
 
-export const units = datedScreens(unitKind);
+export const units = datedScreens(unitKind, 'orgId');

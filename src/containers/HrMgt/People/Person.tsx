@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { offer } from '../../../components/ask';
 import { idsAlone } from '../../../components/form/choices';
@@ -32,7 +33,8 @@ async function changePhoto(basic: PersonBasic) {
 export default function Person({ navigation, route }: ScreenProps<'Person'>) {
   const { person } = route.params;
   const { pid, primaryEnoId } = person;
-  useHeader({ title: person.fullname || '员工' });
+  const [name, setName] = useState(person.fullname);
+  useHeader({ title: name || '员工' });
 
   async function load() {
     const [summary, attribute, eno, roles, tax, options] = await Promise.all([
@@ -43,11 +45,17 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
       readRecord(hr.personTaxRelatedGet({ pid, effectDate: new Date().toISOString() })),
       readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
     ]);
-    return summary && { summary, attribute, eno, roles, tax, options };
+    if (!summary) return;
+    setName(summary.name);
+    const names = rolesShown(roles ?? []).map(({ roleName }) => roleName);
+    return { summary, attribute, eno, names, tax, options };
   }
 
-  const offerMore = () =>
+  const openRoles = () => navigation.navigate('PersonUserRole', { person });
+  const offerMore = (hasRoles: boolean) =>
     offer(
+      // Roles that there are have a row of their own.
+      !hasRoles && { text: '用户权限', does: openRoles },
       {
         text: '核定薪酬',
         does: () => navigation.navigate('EnoSalaryRatified', { person, eno: { id: primaryEnoId } }),
@@ -57,10 +65,12 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
     );
 
   return (
-    <RecordPage load={load} control={() => <MoreButton onPress={offerMore} />}>
-      {({ summary, attribute, eno, roles, tax, options }) => {
+    <RecordPage
+      load={load}
+      control={({ names }) => <MoreButton onPress={() => offerMore(names.length > 0)} />}
+    >
+      {({ summary, attribute, eno, names, tax, options }) => {
         const { basic } = summary;
-        const names = rolesShown(roles ?? []).map(({ roleName }) => roleName);
         return (
           <>
             <Divider />
@@ -84,7 +94,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
               <FormFieldRow
                 title="用户权限"
                 value={names.length > 1 ? `${names[0]},...` : names[0]}
-                onPress={() => navigation.navigate('PersonUserRole', { person })}
+                onPress={openRoles}
               />
             )}
             <SummaryCard

@@ -15,7 +15,6 @@ import { perform } from '../../../helpers/perform';
 import { emailValidator, idnoValidator, mobileValidator, nameValidator } from '../../../helpers/validators';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { fromUnits } from '../../../navigation/fromUnits';
-import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { REGISTERED, type RegistrationResult, refusalOf } from './registrationResult';
 
@@ -91,9 +90,9 @@ const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
 ];
 
 /** Begins the records and the employment of a newcomer. */
-export default function PersonAdd({ navigation }: ScreenProps<'PersonAdd'>) {
+export default function PersonAdd() {
   const form = useRecordForm(initial, table, { isQuiet: true });
-  const { saveAndLeave } = useFormLeave(form, (values) => register(values, 0));
+  const { saveAndLeave, leave } = useFormLeave(form, (values) => register(values, 0));
 
   async function register(values: typeof initial, ignoreSuspect: 0 | 1): Promise<boolean> {
     const { gender, org, birthDate, ...typed } = values;
@@ -112,7 +111,7 @@ export default function PersonAdd({ navigation }: ScreenProps<'PersonAdd'>) {
       return new Promise((resolve) => {
         const giveUp = () => {
           resolve(false);
-          navigation.goBack();
+          void leave();
         };
         ask(
           '是否继续保存?',

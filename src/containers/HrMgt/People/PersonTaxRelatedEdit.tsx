@@ -8,6 +8,7 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Divider } from '../../../components/Spacers';
+import { getDate } from '../../../helpers/dates';
 import { isOfIdentityCard } from '../../../helpers/identityNumber';
 import { perform } from '../../../helpers/perform';
 import { fromDictionary } from '../../../navigation/fromDictionary';
@@ -27,6 +28,7 @@ const valuesOf = (record: PersonTax): PersonTax => ({
   ...(record.countryRegionId ? {} : membersOf('countryRegion', CHINA)),
   ...record,
   ...flagsOf(record),
+  employDate: getDate(record.employDate) ?? undefined,
 });
 
 type BankChoice = ReturnType<typeof useBankChoice>;

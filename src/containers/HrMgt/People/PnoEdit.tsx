@@ -23,8 +23,8 @@ const table = ({ pno }: Values): FormTable<Values> => [
 ];
 
 /** The number on the badge. */
-export default function PnoEdit({ route }: ScreenProps<'PnoEdit'>) {
-  const { pid, pno = '' } = route.params;
+export default function PnoEdit({ route }: ScreenProps<'PnoEdit' | 'PersonPnoEdit'>) {
+  const { pid, pno = '' } = 'person' in route.params ? route.params.person : route.params;
   const form = useRecordForm({ pno }, table);
   const send = useSendAndLeave();
   const save = () =>
