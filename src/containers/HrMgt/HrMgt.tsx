@@ -4,7 +4,7 @@ import * as Icons from '../../components/icons';
 import { Loaded } from '../../components/list/Loaded';
 import { readList, readRecord } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
-import { useStore } from '../../helpers/store';
+import { getState, useStore } from '../../helpers/store';
 import { useEmployeeTab } from '../../shared/employees/useEmployeeTab';
 import { counted } from '../../shared/menu/counted';
 import { ManagementHome } from '../../shared/menu/ManagementHome';
@@ -44,7 +44,9 @@ const Units = () => (
   </Loaded>
 );
 
-const readOptions = () => readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS }));
+/** Without an answer those serve that were read before: most of the menu needs none. */
+const readOptions = async () =>
+  (await readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS }))) ?? getState().system;
 
 /** Not every company has positions and grades. */
 const Menu = () => (

@@ -100,12 +100,14 @@ const tableWith =
 
 /** Changes what the tax office asks of a person. */
 export default function PersonTaxRelatedEdit({ route }: ScreenProps<'PersonTaxRelatedEdit'>) {
-  const { personTaxRelated } = route.params;
+  const { person, personTaxRelated } = route.params;
   const chooseBank = useBankChoice();
   const form = useRecordForm(valuesOf(personTaxRelated), tableWith(chooseBank));
   const screen = useId();
   const { saveAndLeave } = useFormLeave(form, (values) => {
-    const action = hr.personTaxRelatedUpdate({ taxRelated: { ...personTaxRelated, ...values } });
+    const action = hr.personTaxRelatedUpdate({
+      taxRelated: { pid: person.pid, ...personTaxRelated, ...values },
+    });
     return perform({ action, busy: '正在保存' }, screen);
   });
 
