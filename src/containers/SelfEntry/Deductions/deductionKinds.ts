@@ -3,7 +3,7 @@ import * as Icons from '../../../components/icons';
 import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import type { FiledYears } from '../../../navigation/params/deductions';
-import { childrenAmong } from './childrenAmong';
+import { childrenAmong } from './Family/childrenAmong';
 import { isEmpty } from './filledIn';
 
 type Change = (patch: Deductions) => void;

@@ -1,10 +1,10 @@
 import { heldRecordScreens, heldScreens } from '../Held/heldScreens';
-import * as childEducations from './childEducation';
-import * as continuing from './continuingEducation';
-import * as leases from './houseLease';
-import * as houses from './housePurchase';
-import * as relatives from './relatives';
-import * as shares from './supportShare';
+import * as childEducations from './Education/childEducation';
+import * as continuing from './Education/continuingEducation';
+import * as shares from './Elderly/supportShare';
+import * as relatives from './Family/relatives';
+import * as leases from './Housing/houseLease';
+import * as houses from './Housing/housePurchase';
 
 export const childEducation = heldScreens(childEducations.childEducation);
 export const houseLease = heldScreens(leases.houseLease);

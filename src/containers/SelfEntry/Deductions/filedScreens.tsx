@@ -6,15 +6,15 @@ import type {
   ElderlySupport,
   HousePurchase,
 } from '../../../navigation/params/deductions';
-import { ContinuingSections } from './ContinuingSections';
-import { childEducation, filedChildEducation } from './childEducation';
-import { diplomaEducation, qualiEducation } from './continuingEducation';
+import { ContinuingSections } from './Education/ContinuingSections';
+import { childEducation, filedChildEducation } from './Education/childEducation';
+import { diplomaEducation, qualiEducation } from './Education/continuingEducation';
+import { SupportSections } from './Elderly/SupportSections';
+import { children, elders, spouse, supporters } from './Family/relatives';
 import { drawRecord, filedList, filedParts, filedRecord, openFiled } from './filed';
 import { isEmpty } from './filledIn';
-import { houseLease } from './houseLease';
-import { housePurchase } from './housePurchase';
-import { children, elders, spouse, supporters } from './relatives';
-import { SupportSections } from './SupportSections';
+import { houseLease } from './Housing/houseLease';
+import { housePurchase } from './Housing/housePurchase';
 
 export const childEducationList = filedList(
   childEducation,

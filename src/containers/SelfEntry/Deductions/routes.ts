@@ -35,7 +35,7 @@ export const deductionRoutes = {
   SelfTaxZxfjkcEntryChildEducation: entry('childEducation', 'list', '子女教育支出'),
   SelfTaxZxfjkcEntryChildEducationDetail: entry('childEducation', 'detail', '教育阶段'),
   SelfTaxZxfjkcEntryChildEducationEdit: entry('childEducation', 'edit', '教育阶段'),
-  SelfTaxZxfjkcEntryElderly: screen(() => require('./SelfTaxZxfjkcEntryElderly'), '赡养老人支出'),
+  SelfTaxZxfjkcEntryElderly: screen(() => require('./Elderly/SelfTaxZxfjkcEntryElderly'), '赡养老人支出'),
   SelfTaxZxfjkcEntryElderlyDetail: entry('elders', 'detail', '被赡养人'),
   SelfTaxZxfjkcEntryElderlyEdit: entry('elders', 'edit', '被赡养人'),
   SelfTaxZxfjkcEntryShareSupporterDetail: entry('supporters', 'detail', '共同赡养人'),
@@ -47,7 +47,7 @@ export const deductionRoutes = {
   SelfTaxZxfjkcEntryHouseLoan: entry('housePurchase', 'detail', '住房贷款利息支出'),
   SelfTaxZxfjkcEntryHouseLoanEdit: entry('housePurchase', 'edit', '住房贷款利息支出'),
   SelfTaxZxfjkcEntryContinuingEducation: screen(
-    () => require('./SelfTaxZxfjkcEntryContinuingEducation'),
+    () => require('./Education/SelfTaxZxfjkcEntryContinuingEducation'),
     '继续教育支出',
   ),
   SelfTaxZxfjkcEntryDiplomaEducationEdit: entry('diplomaEducation', 'edit', '继续教育'),

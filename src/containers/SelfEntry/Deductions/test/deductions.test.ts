@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { childrenAmong } from '../childrenAmong';
+import { settled, shareText } from '../Elderly/sharing';
+import { childrenAmong } from '../Family/childrenAmong';
 import { filledIn } from '../filledIn';
-import { loanOf, loanValues } from '../loans';
-import { chosenRegion, regionPath, regionText } from '../regions';
-import { settled, shareText } from '../sharing';
+import { loanOf, loanValues } from '../Housing/loans';
+import { chosenRegion, regionPath, regionText } from '../Housing/regions';
 
 test.each([
   [{ isOnlyChild: 0, proportionType: 1 }, 0, 2000],

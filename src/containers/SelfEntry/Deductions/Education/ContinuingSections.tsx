@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { ListFooter } from '../../../components/Spacers';
-import { color, space, touch } from '../../../components/theme';
-import { AddButton } from '../../../shared/records/RecordHeader';
-import { inPlace, type Part } from './part';
+import { AppText } from '../../../../components/AppText';
+import { ListFooter } from '../../../../components/Spacers';
+import { color, space, touch } from '../../../../components/theme';
+import { AddButton } from '../../../../shared/records/RecordHeader';
+import { inPlace, type Part } from '../part';
 
 interface Props {
   diplomas: Part;

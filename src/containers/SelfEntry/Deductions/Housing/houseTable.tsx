@@ -1,11 +1,11 @@
 import type { HouseBuy } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import type { FormTable } from '../../../components/form/formTable';
-import { HeadingRow } from '../../../components/form/HeadingRow';
-import { Divider } from '../../../components/Spacers';
+import type { FormTable } from '../../../../components/form/formTable';
+import { HeadingRow } from '../../../../components/form/HeadingRow';
+import { Divider } from '../../../../components/Spacers';
+import { pickRegion } from '../pickers';
 import { CERTIFICATES, HALVES, YES_OR_NO } from './houseOptions';
 import { loanRows } from './loanRows';
 import type { LoanValues } from './loans';
-import { pickRegion } from './pickers';
 
 export type HouseValues = Omit<HouseBuy, 'houseRegion'> & LoanValues;
 

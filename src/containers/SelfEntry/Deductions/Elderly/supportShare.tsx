@@ -1,6 +1,6 @@
 import type { SupportShare } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import type { HeldForm } from '../Held/heldKind';
+import { FormFieldRow } from '../../../../components/form/FormFieldRow';
+import type { HeldForm } from '../../Held/heldKind';
 import { EVENLY, MOST, ONLY_CHILD, WAYS } from './sharing';
 
 const NOTHING = '金额必须大于零';

@@ -1,14 +1,14 @@
 import type { Elder, Relative } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import type { Choice } from '@vorund/korvo-util';
-import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import type { FormTable } from '../../../components/form/formTable';
-import { color } from '../../../components/theme';
-import { getDate } from '../../../helpers/dates';
-import { fromDictionary } from '../../../navigation/fromDictionary';
-import type { Field } from '../../../shared/records/FieldRows';
-import type { HeldForm } from '../Held/heldKind';
-import { DeductionRow } from './DeductionRow';
-import type { DeductionRecords, Shown } from './deductionRecords';
+import { FormFieldRow } from '../../../../components/form/FormFieldRow';
+import type { FormTable } from '../../../../components/form/formTable';
+import { color } from '../../../../components/theme';
+import { getDate } from '../../../../helpers/dates';
+import { fromDictionary } from '../../../../navigation/fromDictionary';
+import type { Field } from '../../../../shared/records/FieldRows';
+import type { HeldForm } from '../../Held/heldKind';
+import { DeductionRow } from '../DeductionRow';
+import type { DeductionRecords, Shown } from '../deductionRecords';
 import { type Differences, identityFields, identityRows, withPapers } from './identity';
 
 interface More<R> extends Differences {

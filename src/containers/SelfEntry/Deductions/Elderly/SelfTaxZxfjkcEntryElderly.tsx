@@ -1,7 +1,7 @@
-import type { ScreenProps } from '../../../navigation/routes';
-import { showHeld } from '../Held/heldKind';
-import { heldPart, useHeldParts } from './part';
-import { elders, supporters } from './relatives';
+import type { ScreenProps } from '../../../../navigation/routes';
+import { showHeld } from '../../Held/heldKind';
+import { elders, supporters } from '../Family/relatives';
+import { heldPart, useHeldParts } from '../part';
 import { SupportSections } from './SupportSections';
 import { settled } from './sharing';
 import { supportShare } from './supportShare';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { IconClose } from '../../../components/icons';
-import { PressableCard } from '../../../components/list/PressableCard';
-import { color, space, touch, type } from '../../../components/theme';
+import { AppText } from '../../../../components/AppText';
+import { IconClose } from '../../../../components/icons';
+import { PressableCard } from '../../../../components/list/PressableCard';
+import { color, space, touch, type } from '../../../../components/theme';
 
 interface Props {
   title?: string | null;

@@ -1,6 +1,6 @@
 import type { ChildEducation, Relative } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import { toldByIdentityNumber } from '../../../helpers/identityNumber';
-import type { Beginning } from '../../../navigation/params/held';
+import { toldByIdentityNumber } from '../../../../helpers/identityNumber';
+import type { Beginning } from '../../../../navigation/params/held';
 
 const isAmong = (list: Relative[], { name, idno }: Relative) =>
   list.some((one) => one.name === name && one.idno === idno);

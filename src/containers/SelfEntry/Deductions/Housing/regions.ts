@@ -1,6 +1,6 @@
 import type { RegionPath } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { Id } from '@vorund/korvo-util';
-import type { ChosenRow } from '../../../components/form/choices';
+import type { ChosenRow } from '../../../../components/form/choices';
 
 /** The city, or what is known of a region that has none. */
 export const regionText = (region?: RegionPath) => region?.cityName ?? region?.provinceName;

@@ -1,10 +1,10 @@
 import type { SupportShare } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import { ScrollView } from 'react-native';
-import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import { HeadingRow } from '../../../components/form/HeadingRow';
-import { Divider, ListFooter } from '../../../components/Spacers';
-import { AddButton } from '../../../shared/records/RecordHeader';
-import { inPlace, type Part } from './part';
+import { FormFieldRow } from '../../../../components/form/FormFieldRow';
+import { HeadingRow } from '../../../../components/form/HeadingRow';
+import { Divider, ListFooter } from '../../../../components/Spacers';
+import { AddButton } from '../../../../shared/records/RecordHeader';
+import { inPlace, type Part } from '../part';
 import { shareText } from './sharing';
 
 interface Props {

@@ -1,15 +1,15 @@
 import type { ChildEducation } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import type { Choice } from '@vorund/korvo-util';
-import { HeadingRow } from '../../../components/form/HeadingRow';
-import { Divider } from '../../../components/Spacers';
-import { fromDictionary } from '../../../navigation/fromDictionary';
-import type { Field } from '../../../shared/records/FieldRows';
-import type { FieldGroup } from '../../../shared/records/RecordView';
-import { DeductionRow } from './DeductionRow';
-import type { DeductionRecords } from './deductionRecords';
-import { identityFields, identityRows, withPapers } from './identity';
-import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from './periods';
-import { pickCountry } from './pickers';
+import { HeadingRow } from '../../../../components/form/HeadingRow';
+import { Divider } from '../../../../components/Spacers';
+import { fromDictionary } from '../../../../navigation/fromDictionary';
+import type { Field } from '../../../../shared/records/FieldRows';
+import type { FieldGroup } from '../../../../shared/records/RecordView';
+import { DeductionRow } from '../DeductionRow';
+import type { DeductionRecords } from '../deductionRecords';
+import { identityFields, identityRows, withPapers } from '../Family/identity';
+import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from '../periods';
+import { pickCountry } from '../pickers';
 
 const RELATIONS = [
   { label: '子', value: 2 },

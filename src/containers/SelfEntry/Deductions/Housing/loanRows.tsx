@@ -1,12 +1,12 @@
-import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import type { Bound, FormTable } from '../../../components/form/formTable';
-import { RemovableHeading } from '../../../components/form/RemovableHeading';
-import { IconAdd } from '../../../components/icons';
-import { Divider } from '../../../components/Spacers';
-import { fromDictionary } from '../../../navigation/fromDictionary';
+import { FormFieldRow } from '../../../../components/form/FormFieldRow';
+import type { Bound, FormTable } from '../../../../components/form/formTable';
+import { RemovableHeading } from '../../../../components/form/RemovableHeading';
+import { IconAdd } from '../../../../components/icons';
+import { Divider } from '../../../../components/Spacers';
+import { fromDictionary } from '../../../../navigation/fromDictionary';
+import { yearsAround } from '../periods';
 import { LOANS, labelOf } from './houseOptions';
 import { type Lender, type LoanValues, loanValues, TYPES } from './loans';
-import { yearsAround } from './periods';
 
 /** One loan, which can be added and taken away. */
 export function loanRows(lender: Lender, values: LoanValues): FormTable<LoanValues> {

@@ -1,13 +1,13 @@
 import type { HouseLease } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import type { Choice } from '@vorund/korvo-util';
-import { membersOf } from '../../../components/form/choices';
-import { HeadingRow } from '../../../components/form/HeadingRow';
-import { Divider } from '../../../components/Spacers';
-import type { FieldGroup } from '../../../shared/records/RecordView';
-import { DeductionRow } from './DeductionRow';
-import type { DeductionRecords } from './deductionRecords';
-import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from './periods';
-import { pickRegion } from './pickers';
+import { membersOf } from '../../../../components/form/choices';
+import { HeadingRow } from '../../../../components/form/HeadingRow';
+import { Divider } from '../../../../components/Spacers';
+import type { FieldGroup } from '../../../../shared/records/RecordView';
+import { DeductionRow } from '../DeductionRow';
+import type { DeductionRecords } from '../deductionRecords';
+import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from '../periods';
+import { pickRegion } from '../pickers';
 import { chosenRegion, regionPath, regionText } from './regions';
 
 const LESSORS = [

@@ -1,4 +1,4 @@
-import type { Option } from '../../../components/form/OptionSelectRow';
+import type { Option } from '../../../../components/form/OptionSelectRow';
 
 const numbered = (labels: string[]): Option[] => labels.map((label, place) => ({ label, value: place + 1 }));
 

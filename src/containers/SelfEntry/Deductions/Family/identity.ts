@@ -1,14 +1,14 @@
 import type { Relative } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import { membersOf } from '../../../components/form/choices';
-import { DAY_OF_BIRTH } from '../../../components/form/DateSelectRow';
-import type { FormTable } from '../../../components/form/formTable';
-import { isOfIdentityCard, toldByIdentityNumber } from '../../../helpers/identityNumber';
-import { maskString } from '../../../helpers/maskString';
-import { fromDictionary } from '../../../navigation/fromDictionary';
-import { CHINA } from '../../../shared/person/china';
-import { IDENTITY_CARD } from '../../../shared/person/identityDocument';
-import type { Field } from '../../../shared/records/FieldRows';
-import { pickCountry } from './pickers';
+import { membersOf } from '../../../../components/form/choices';
+import { DAY_OF_BIRTH } from '../../../../components/form/DateSelectRow';
+import type { FormTable } from '../../../../components/form/formTable';
+import { isOfIdentityCard, toldByIdentityNumber } from '../../../../helpers/identityNumber';
+import { maskString } from '../../../../helpers/maskString';
+import { fromDictionary } from '../../../../navigation/fromDictionary';
+import { CHINA } from '../../../../shared/person/china';
+import { IDENTITY_CARD } from '../../../../shared/person/identityDocument';
+import type { Field } from '../../../../shared/records/FieldRows';
+import { pickCountry } from '../pickers';
 
 /** Whoever has no other papers yet has those that most people have. */
 export const withPapers = <R extends Relative>(person: R): R => ({

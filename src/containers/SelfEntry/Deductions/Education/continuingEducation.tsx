@@ -1,10 +1,10 @@
 import type { DiplomaEducation, QualiEducation } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import type { Choice } from '@vorund/korvo-util';
-import { getDate } from '../../../helpers/dates';
-import { fromDictionary } from '../../../navigation/fromDictionary';
-import type { DeductionRecords } from './deductionRecords';
+import { getDate } from '../../../../helpers/dates';
+import { fromDictionary } from '../../../../navigation/fromDictionary';
+import type { DeductionRecords } from '../deductionRecords';
+import { lastDayAfter, period, yearsAround } from '../periods';
 import { EducationCard } from './EducationCard';
-import { lastDayAfter, period, yearsAround } from './periods';
 
 /** Towards a diploma or a degree. */
 export const diplomaEducation: DeductionRecords<DiplomaEducation> = {

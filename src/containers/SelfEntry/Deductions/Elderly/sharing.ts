@@ -1,6 +1,6 @@
 import type { SupportShare } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import { listOf } from '../../../helpers/records';
-import type { ElderlySupport } from '../../../navigation/params/deductions';
+import { listOf } from '../../../../helpers/records';
+import type { ElderlySupport } from '../../../../navigation/params/deductions';
 
 export const ONLY_CHILD = 1;
 export const EVENLY = 1;

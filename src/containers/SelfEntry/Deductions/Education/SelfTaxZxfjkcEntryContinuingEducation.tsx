@@ -1,7 +1,7 @@
-import type { ScreenProps } from '../../../navigation/routes';
+import type { ScreenProps } from '../../../../navigation/routes';
+import { heldPart, useHeldParts } from '../part';
 import { ContinuingSections } from './ContinuingSections';
 import { diplomaEducation, qualiEducation } from './continuingEducation';
-import { heldPart, useHeldParts } from './part';
 
 type Props = ScreenProps<'SelfTaxZxfjkcEntryContinuingEducation'>;
 

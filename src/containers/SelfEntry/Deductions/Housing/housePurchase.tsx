@@ -1,13 +1,13 @@
 import type { HouseLoan } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import { getDate } from '../../../helpers/dates';
-import { listOf } from '../../../helpers/records';
-import type { HousePurchase } from '../../../navigation/params/deductions';
-import type { FieldGroup } from '../../../shared/records/RecordView';
-import type { HeldForm } from '../Held/heldKind';
+import { getDate } from '../../../../helpers/dates';
+import { listOf } from '../../../../helpers/records';
+import type { HousePurchase } from '../../../../navigation/params/deductions';
+import type { FieldGroup } from '../../../../shared/records/RecordView';
+import type { HeldForm } from '../../Held/heldKind';
+import { deductedMonths } from '../periods';
 import { CERTIFICATES, HALVES, LOANS, labelOf, YES_OR_NO } from './houseOptions';
 import { type HouseValues, houseTable } from './houseTable';
 import { loanOf, loanValues } from './loans';
-import { deductedMonths } from './periods';
 import { regionPath } from './regions';
 
 const loanGroup = (loan: HouseLoan): FieldGroup<HousePurchase> => ({
