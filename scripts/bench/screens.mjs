@@ -32,6 +32,7 @@ export async function benchScreens() {
 
   const picker = await compare(15, open, ['bareEmployees', '明'], ['employees', '明']);
   const directory = await compare(15, open, ['bareDirectory', '明'], ['directory', '明']);
+  const paySheet = await compare(7, open, ['barePaySheet', '明'], ['paySheet', '明']);
   const letter = await page.evaluate(() => window.typeLetters());
   await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const tap = await compare(15, open, ['bareScreen', '请假类型'], ['leave', '请假类型']);
@@ -47,6 +48,7 @@ export async function benchScreens() {
   return [
     { name: 'open the picker of 20,000 employees', unit: 'ms', ...picker, limit: 2 },
     { name: 'open the list of 20,000 employees', unit: 'ms', ...directory, limit: 2 },
+    { name: 'open a pay sheet of 5,000 in 60 columns', unit: 'ms', ...paySheet, limit: 2 },
     { name: 'type a letter into its search', unit: 'µs', ...letter, limit: 3 },
     { name: 'open the form of a leave', unit: 'ms', ...tap, limit: 2.5 },
     { name: 'a keystroke in a form of 40 rows', unit: 'ms', ...keystroke, limit: 1.5 },

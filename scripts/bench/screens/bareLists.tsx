@@ -1,10 +1,13 @@
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
-import { basicApi, hrApi } from '@vorund/korvo-ws-api';
+import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { basicApi, hrApi, payrollApi } from '@vorund/korvo-ws-api';
 import { type ReactElement, useEffect, useState } from 'react';
 import { FlatList } from 'react-native';
 import { WorkCard } from '../../../src/components/list/WorkCard';
 import { PortraitRow } from '../../../src/containers/Common/pickers/EmployeeRow';
+import { PayRowLine } from '../../../src/containers/PayrollMgt/PaySheet/PayRowLine';
+import { shownRows } from '../../../src/containers/PayrollMgt/PaySheet/payRows';
 import { EmployeeRow } from '../../../src/shared/employees/EmployeeRow';
 
 interface Props<T> {
@@ -41,5 +44,12 @@ export const BareApprovals = () => (
     draw={({ subject, timeInsert = '', abstractDatabase }) => (
       <WorkCard title={subject} time={timeInsert} summary={abstractDatabase} onPress={nothing} />
     )}
+  />
+);
+
+export const BarePaySheet = () => (
+  <BareList<PayRow>
+    read={async () => ({ data: (await payrollApi.paySheetCacheOpen({})).data.payRows })}
+    draw={(row) => <PayRowLine row={shownRows([row])[0]} onPress={nothing} />}
   />
 );

@@ -1,3 +1,5 @@
+import { payCalculator, payElements, usualPay } from '../../../practice/world/payElements';
+
 const SURNAMES = [...'王李张刘陈杨赵黄周吴徐孙胡朱高林何郭马罗梁宋郑谢韩唐冯于董萧程曹袁邓许傅沈曾彭吕'];
 const GIVEN = [...'敏静丽艳娟霞秀英玉兰桂晓燕雪梅婷丹雅琴思伟强磊军勇杰涛超刚建国志文博子轩浩然俊宇'];
 const UNITS = 400;
@@ -28,3 +30,18 @@ export const requests = Array.from({ length: 500 }, (_, place) => ({
   abstractDatabase: `年休假，从3月${(place % 28) + 1}日起两天`,
   timeInsert: '2021-03-01 09:00:00',
 }));
+
+const elements = payElements();
+const calculate = payCalculator(elements, undefined);
+
+/** Everybody's pay of a month, in 60 columns. */
+export const paySheet = {
+  paySheetPeriod: { id: 1, statusId: 10 },
+  showElements: elements,
+  payRows: people.slice(0, 5000).map(({ pid, pno, fullname, orgId }, place) =>
+    calculate({
+      ...{ enoId: pid, pno, name: fullname, orgName: `部门${orgId}` },
+      elementDatas: usualPay(place),
+    }),
+  ),
+};

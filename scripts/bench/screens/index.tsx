@@ -8,12 +8,13 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppText } from '../../../src/components/AppText';
 import EmployeeSelectModal from '../../../src/containers/Common/pickers/EmployeeSelectModal';
 import Employee from '../../../src/containers/HrMgt/People/Employee';
+import PaySheetPeriodDetail from '../../../src/containers/PayrollMgt/PaySheet/PaySheetPeriodDetail';
 import Approve from '../../../src/containers/Works/Approvals/Approve';
 import TimeAskPrivateLeaveApply from '../../../src/containers/Works/TimeRequests/TimeAskPrivateLeaveApply';
 import { dispatch, storeApp } from '../../../src/helpers/store';
 import { navigation } from '../../../src/navigation/navigation';
-import { BareApprovals, BareDirectory, BareEmployees } from './bareLists';
-import { nodes, people, requests } from './company';
+import { BareApprovals, BareDirectory, BareEmployees, BarePaySheet } from './bareLists';
+import { nodes, paySheet, people, requests } from './company';
 import { BareInput, Form } from './forms';
 import { typeLetters } from './typeLetters';
 
@@ -23,10 +24,18 @@ const answers: Record<string, string> = {
   '/employee/listGetWithUserId': JSON.stringify({ code: '2000', data: people }),
   '/employee/listGet': JSON.stringify({ code: '2000', data: people }),
   '/afRequest/mySuspendedList': JSON.stringify({ code: '2000', data: requests }),
+  '/paySheetCache/open': JSON.stringify({ code: '2000', data: paySheet }),
 };
 window.fetch = async (path) =>
   new Response(answers[String(path)] ?? JSON.stringify({ code: '2000', data: null }));
 dispatch(basic.userUpdateState({ sessionId: 'bench' }));
+
+/** What every screen is opened with: each takes what it knows. */
+const PARAMS = {
+  multiple: true,
+  paySheetPeriod: paySheet.paySheetPeriod,
+  selectedDate: { selectedYear: 2021, selectedMonth: 3, months: [] },
+};
 
 /** Each screen stands beside its floor. */
 const SCREENS: Record<string, ComponentType<never>> = {
@@ -39,6 +48,8 @@ const SCREENS: Record<string, ComponentType<never>> = {
   approvals: Approve,
   bareDirectory: BareDirectory,
   directory: Employee,
+  barePaySheet: BarePaySheet,
+  paySheet: PaySheetPeriodDetail,
   bareEmployees: BareEmployees,
   employees: EmployeeSelectModal,
 };
@@ -51,7 +62,7 @@ async function open(name: string, text: string) {
   await frame();
   await frame();
   const begun = performance.now();
-  navigation.navigate(...([name, { multiple: true }] as never));
+  navigation.navigate(...([name, PARAMS] as never));
   while (!document.body.textContent?.includes(text)) await frame();
   return performance.now() - begun;
 }
