@@ -89,4 +89,16 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await row(page, '苏州工资表').click();
   await row(page, 'CH0001').click();
   await expect(row(page, '岗位工资')).toContainText('1,440.00');
+  await page.goBack();
+  await page.goBack();
+  await page.getByText('不保存，直接返回').click();
+
+  // Work that the service still does for a screen that was left opens nothing.
+  await row(page, '苏州工资表').click();
+  await button(page, '更多').click();
+  await button(page, '设置').click();
+  await page.goBack();
+  await expect(button(page, '转下月')).toBeVisible();
+  await page.waitForTimeout(2500);
+  await expect(button(page, '转下月')).toBeVisible();
 });

@@ -4,6 +4,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { type Json, words } from '@vorund/korvo-util';
 import { readList } from '../src/helpers/read';
 import { navigation } from '../src/navigation/navigation';
@@ -35,6 +36,7 @@ const SCREENS = words(`
   TimeSheetWorkGroup TimeSheetEno TimeSheetEnoLabel TimeQueryPunchDetail TimeQueryPunchResult TimeQueryAsk TimeSetup
   TimeSetupLocAdd TimeSetupWorkGroupShift TimeSetupWorkGroupSchedule TimeSetupWorkGroupCalendar
   Org OrgTree OrgTreeEdit Job Pos
+  PayMgt PaySheetPeriodDetail PaySheetPeriodAddEno PaySheetPeriodEno
   HrMgt Employee Person PersonUserRole PersonTaxRelated PersonProfile EnoSalaryRatified EnoGeneralHistory
 `);
 
@@ -109,7 +111,13 @@ test('whatever a service answers, a screen can be read, tried again or left', as
   const found: string[] = [];
   const tried = new Set<string>();
   const [person] = (await readList(hr.employeeList())) ?? [];
-  const about = { context: 'self', year: LAST_YEAR, person, eno: { id: person.primaryEnoId } };
+  const month = { year: LAST_YEAR, month: 12 };
+  const [paySheetPeriod] = (await readList(payroll.payOrgMonthPaySheetPeriodListGet(month))) ?? [];
+  const selectedDate = { selectedYear: LAST_YEAR, selectedMonth: 12, months: [] };
+  const about = {
+    ...{ context: 'self', year: LAST_YEAR, person, eno: { id: person.primaryEnoId } },
+    ...{ paySheetPeriod, selectedDate, payRows: [], employee: {} },
+  };
   const openers = SCREENS.map((name): [string, () => void] => [
     name,
     () => navigation.navigate(...([name, name === 'AddressBook' ? undefined : about] as never)),

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { offer } from '../../../components/ask';
 import { LoadingView } from '../../../components/LoadingView';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
@@ -18,7 +19,7 @@ const QUESTION = { title: '是否保存薪酬表？', message: '薪酬表缓存�
 const isWorthNothing = ({ grossEarn, payRows }: PaySheetPeriod) =>
   Number(grossEarn) === 0 ||
   !Array.isArray(payRows) ||
-  payRows.reduce((sum, { payAmount }) => sum + Number(payAmount ?? 0), 0) === 0;
+  listOf(payRows).reduce((sum, { payAmount }) => sum + Number(payAmount ?? 0), 0) === 0;
 
 /** Everybody on one pay sheet of one month. The service holds it open for editing until the screen is left. */
 export default function PaySheetPeriodDetail({ navigation, route }: ScreenProps<'PaySheetPeriodDetail'>) {
@@ -43,16 +44,19 @@ export default function PaySheetPeriodDetail({ navigation, route }: ScreenProps<
   const save = () => saveSheet(asked.id);
 
   async function setUp(readOnly: boolean) {
-    if (!(await save()) || !navigation.isFocused()) return;
+    // Only an open sheet can have anything to save.
+    if (!readOnly && !(await save())) return;
+    if (!navigation.isFocused()) return;
     navigation.navigate('PaySheetCols', { paySheetPeriod: period, readOnly, onDone: load });
   }
 
-  const leave = useLeave({
-    question: isEdited ? QUESTION : undefined,
-    save,
-    // What never opened, or is no more, cannot be closed.
-    close: async () => state !== 'loaded' || closeSheet(asked.id),
-  });
+  async function close() {
+    if (state === 'loaded') return closeSheet(asked.id);
+    // Nobody has to wait for a sheet that is still opening. One that never did, or is no more, cannot be closed.
+    if (state === 'loading') void closeSheet(asked.id).then(forgetSheet);
+  }
+
+  const leave = useLeave({ question: isEdited ? QUESTION : undefined, save, close });
   useEffect(() => {
     if (state === 'gone') void leave();
   });

@@ -52,14 +52,16 @@ export async function changeSheet(
 ) {
   const waiting = showBusy(busy);
   noteEdited();
-  const isTaken = await desk().inTurn(async () => {
-    const answer = await perform(change, `pay sheet ${Date.now()}`);
-    if (answer && expected) keep({ ...getSheet(), payRows: expected(listOf(getSheet().payRows)) });
-    noteEdited();
-    const reading = readSheet(paySheetPeriodId);
-    // After a failure it shows what has arrived all the same.
-    if (answer) await reading;
-    return Boolean(answer);
+  const isTaken = await new Promise<boolean>((tell) => {
+    void desk().inTurn(async () => {
+      const answer = await perform(change, `pay sheet ${Date.now()}`);
+      // What has arrived all the same shows later; nobody waits for it.
+      if (!answer) tell(false);
+      else if (expected) keep({ ...getSheet(), payRows: expected(listOf(getSheet().payRows)) });
+      noteEdited();
+      await readSheet(paySheetPeriodId);
+      tell(true);
+    });
   });
   hideBusy(waiting);
   if (isTaken && done) showSuccess(done);
