@@ -7,6 +7,7 @@ import { findFile, type UploadedFile } from './areas/files';
 import { currentApp } from './areas/platform';
 import { orderNotice } from './chat/sampleNotices';
 import { type Fault, orderFault, takeFault } from './faults';
+import { gallery } from './gallery';
 import { StreamedList } from './play';
 import { Refusal } from './refusal';
 import { SERVICES } from './services';
@@ -58,6 +59,8 @@ export function createServer() {
     if (!file) return reply.code(404).send();
     return reply.type(file.type).send(file.bytes);
   });
+
+  server.register(gallery);
 
   server.post('/control', (request) => success(orderFault(request.body as Partial<Fault>)));
   server.post('/control/notice', (request) => success(orderNotice(request.body as Json)));

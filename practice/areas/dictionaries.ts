@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { DicRow, Region } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { basicApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
@@ -5,7 +6,7 @@ import { Refusal } from '../refusal';
 import { dictionaries, idTypes } from '../world/dictionaries';
 import { allSchools, isMajor, majors, schoolsIn } from '../world/education';
 import { REGIONS } from '../world/regions';
-import { TIME_ASK_REASONS } from '../world/timeTypes';
+import { TIME_ASK_REASONS, TIME_TYPES } from '../world/timeTypes';
 
 function rowsOf(tableName: string): DicRow[] {
   const rows = dictionaries.get(tableName);
@@ -17,6 +18,11 @@ const provinces = REGIONS.filter(({ parentId }) => !parentId);
 dictionaries.set(
   'dic_province',
   provinces.map(({ id, name }) => ({ id, name, code: id })),
+);
+
+dictionaries.set(
+  'code_tm_type',
+  TIME_TYPES.map(({ id, name }) => ({ id, name })),
 );
 
 /** The reader of Chinese is slow to load and few requests need it. */
@@ -34,6 +40,7 @@ const matching = (rows: DicRow[], text: string) =>
   rows.filter(({ name }) => name.includes(text.trim())).slice(0, 100);
 
 export const dictionaryLists = play<typeof basicApi>({
+  sysFilesSave: ({ files }) => files.map((file: object) => ({ id: randomUUID(), ...file })),
   sysListDicIdName: ({ tableName }) => rowsOf(tableName).map(({ id, name }) => ({ id, name })),
   sysDicRowsGet: ({ tableName }) => rowsOf(tableName),
   sysListCodeIdName: ({ tableName }) => rowsOf(tableName).map(({ id, name }) => ({ id, name })),

@@ -38,7 +38,7 @@ const TABLES: Record<string, { tab: string; name: string; columns: string[]; fir
       'rates_id 水平 lookUp code_rating_model_rate',
       'date_from 开始日期 dateTime',
     ],
-    first: { language_id: '6', rates_id: '2', date_from: '2015-07-01' },
+    first: { language_id: 'en', rates_id: '2', date_from: '2015-07-01' },
   },
 };
 

@@ -122,7 +122,7 @@ const identityOf = ({ employee, turn, birth, birthPlace }: Life): PersonIdentity
   birthRegionId: birthPlace.id,
   birthLoc: `${birthPlace.name}人民医院`,
   nationId: '1',
-  motherLangId: '1',
+  motherLangId: 'zh',
   bloodTypeId: at(['1', '2', '3', '4'], turn),
   eyeColorId: '1',
   hairColorId: '1',

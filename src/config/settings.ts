@@ -28,3 +28,6 @@ export const XMLNS_EVENT_BASE = `${WEB_SITE_URL}/xmpp`;
 export const MAP_TILES =
   process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
 export const HAS_CHINESE_TILES = Boolean(process.env.EXPO_PUBLIC_MAP_TILES);
+
+/** The media service belongs to no stage. */
+export const MEDIA_SERVICE = process.env.EXPO_PUBLIC_MEDIA_SERVICE || 'http://localhost:4000';

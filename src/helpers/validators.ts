@@ -61,6 +61,7 @@ interface IdnoField extends Field {
   idTypeId?: string | number | null;
   genderId?: string | number | null;
   ignoreGenderVerify?: boolean;
+  ignoreCheckCharacter?: boolean;
 }
 
 /** The genders that an even or odd sequence number stands for; "4" goes with both. */
@@ -69,16 +70,14 @@ const GENDERS = [
   ['2', '4'],
 ];
 
-export const idnoValidator = validator(
-  (value, { idTypeId = IdnoTypeId, genderId, ignoreGenderVerify }: IdnoField) => {
-    if (idString(idTypeId) !== IdnoTypeId) return;
-    if (value.length > 18) return '身份证号位数多填';
-    if (!REGEX_IDNO18.test(value) && !REGEX_IDNO15.test(value)) return '身份证号位数缺少';
-    if (value.length === 15 || ignoreGenderVerify) return;
-    if (!GENDERS[Number(value[16]) % 2].includes(idString(genderId) as string)) return '身份证号和性别不一致';
-    if (value[17] !== checkCharacter(value)) return '非法证件号';
-  },
-);
+export const idnoValidator = validator((value, { idTypeId = IdnoTypeId, genderId, ...ignore }: IdnoField) => {
+  if (idString(idTypeId) !== IdnoTypeId) return;
+  if (value.length > 18) return '身份证号位数多填';
+  if (!REGEX_IDNO18.test(value) && !REGEX_IDNO15.test(value)) return '身份证号位数缺少';
+  if (value.length === 15 || ignore.ignoreGenderVerify) return;
+  if (!GENDERS[Number(value[16]) % 2].includes(idString(genderId) as string)) return '身份证号和性别不一致';
+  if (!ignore.ignoreCheckCharacter && value[17] !== checkCharacter(value)) return '非法证件号';
+});
 
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 

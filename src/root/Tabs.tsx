@@ -1,10 +1,12 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
 import { HeaderIconButton } from '../components/HeaderButtons';
 import { IconScan } from '../components/icons';
 import { color, type } from '../components/theme';
 import { screen } from '../navigation/screen';
 import { headerOptions } from '../navigation/stackOptions';
 import { scanDesktopLogin } from '../shared/scanCode';
+import { openGallery } from './gallery';
 import { ScreenFrame } from './ScreenFrame';
 import { TAB_ICON_SIZE, TabBarIcon } from './TabBarIcon';
 
@@ -17,6 +19,7 @@ const TABS = [
 ] as const;
 
 export function Tabs() {
+  useEffect(() => void openGallery(), []);
   return (
     <Tab.Navigator
       initialRouteName="Works"

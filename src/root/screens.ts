@@ -1,7 +1,6 @@
 import { channelsRoutes } from '../containers/Channels/routes';
 import { commonRoutes, modalRoutes } from '../containers/Common/routes';
 import { expenseRoutes } from '../containers/Expense/routes';
-import { galleryRoutes } from '../containers/Gallery/routes';
 import { hrMgtRoutes } from '../containers/HrMgt/routes';
 import { loginRoutes } from '../containers/Login/routes';
 import { myRoutes } from '../containers/My/routes';
@@ -10,6 +9,7 @@ import { deductionRoutes } from '../containers/SelfEntry/Deductions/routes';
 import { selfEntryRoutes } from '../containers/SelfEntry/routes';
 import { timeMgtRoutes } from '../containers/TimeMgt/routes';
 import { worksRoutes } from '../containers/Works/routes';
+import { galleryModals, galleryRoutes } from './gallery';
 
 /** Everything behind the sign-in screen. */
 export const screens = {
@@ -26,5 +26,5 @@ export const screens = {
   ...payrollMgtRoutes,
   ...galleryRoutes,
 };
-export const modals = modalRoutes;
+export const modals = { ...modalRoutes, ...galleryModals };
 export { Tabs } from './Tabs';

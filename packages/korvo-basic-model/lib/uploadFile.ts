@@ -40,7 +40,7 @@ export async function uploadFile(args: Record<string, Json> = {}) {
 }
 
 /** A browser's form wants a Blob. A phone's sends what has `bytes()`, and cannot make a Blob of bytes. */
-async function addFile(form: FormData, { uri, type, name }: LocalFile) {
+export async function addFile(form: FormData, { uri, type, name }: LocalFile) {
   const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
   if ('getParts' in form) form.append('file', { name, type, bytes: async () => bytes } as never);
   else form.append('file', new Blob([bytes], { type }), name);

@@ -88,7 +88,7 @@ export function FormRow(props: Props) {
 
 const Stacked = ({ children, ...props }: Props) => (
   <View style={styles.stack}>
-    <Title {...props} titleWidth="auto" />
+    {(props.title || props.renderTitle) && <Title {...props} titleWidth="auto" />}
     {children}
   </View>
 );

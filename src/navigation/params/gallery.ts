@@ -1,2 +1,46 @@
-// biome-ignore lint/complexity/noBannedTypes: its first screens are on their way
-export type GalleryParams = {};
+type Example =
+  | 'Font'
+  | 'HelloWorld'
+  | 'Flexbox'
+  | 'HostList'
+  | 'HostTouchFeedback'
+  | 'HostTextInput'
+  | 'HostButton'
+  | 'HostModal'
+  | 'HostPhotoAlbum'
+  | 'HostImagePicker'
+  | 'HostImage'
+  | 'HostSafeArea'
+  | 'KitList'
+  | 'KitCheckBox'
+  | 'KitTabs'
+  | 'KitGrid'
+  | 'KitModal'
+  | 'KitImagePicker'
+  | 'KitToast'
+  | 'Lightbox'
+  | 'ZoomImageViewer'
+  | 'ImagePicker'
+  | 'FilePreviewer'
+  | 'Empty'
+  | 'BottomTabs'
+  | 'TopTabs'
+  | 'KeyboardShift'
+  | 'Icon'
+  | 'Loading'
+  | 'SortControl'
+  | 'FilterControl'
+  | 'DicSelect'
+  | 'CodeSelect'
+  | 'Detail'
+  | 'Form'
+  | 'FormValidator'
+  | 'FileUpload'
+  | 'EmployeeGrid'
+  | 'ScheduleLines';
+
+/** The gallery shows the controls by example, a screen for each. */
+export type GalleryParams = Record<
+  'Demo' | `${Example}Example` | 'SwipeListExamples' | 'AmpExamples' | 'CalendarsExamples',
+  undefined
+>;

@@ -1,5 +1,5 @@
 // The newer interface would ask for the right to read the album too.
-import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
+import { getAssetsAsync, requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
 import { download, keepCopy } from '../files';
 import type { Picture } from './types';
 
@@ -13,4 +13,11 @@ export async function savePicture({ url, fileName, isLocal }: Picture): Promise<
   await requestPermissionsAsync(true);
   await saveToLibraryAsync(uri);
   return status;
+}
+
+/** The addresses of the album's newest photos. */
+export async function newestPhotos(count: number): Promise<string[]> {
+  await requestPermissionsAsync(false, ['photo']);
+  const { assets } = await getAssetsAsync({ first: count, mediaType: 'photo' });
+  return assets.map(({ uri }) => uri);
 }

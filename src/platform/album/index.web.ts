@@ -7,3 +7,7 @@ export async function savePicture({ url, fileName }: Picture): Promise<number> {
   if (status === 200) await openFile(uri, fileName);
   return status;
 }
+
+export async function newestPhotos(_count: number): Promise<string[]> {
+  throw new Error('A browser has no album.');
+}

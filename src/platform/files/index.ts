@@ -67,3 +67,9 @@ export const openFile: OpenFile = async (uri) => {
   const { contentUri: data, type } = new File(uri);
   await startActivityAsync('android.intent.action.VIEW', { data, type, flags: GRANT_READ });
 };
+
+/** Shows a file within the application, where it has what that needs. */
+export const previewFile: OpenFile = (uri) => {
+  const { NativeFilePreviewModule } = NativeModules;
+  return NativeFilePreviewModule ? NativeFilePreviewModule.preview(pathOf(uri)) : openFile(uri);
+};

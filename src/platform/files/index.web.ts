@@ -25,3 +25,5 @@ export const openFile: OpenFile = async (uri, name = 'file') => {
   link.click();
   setTimeout(() => URL.revokeObjectURL(uri), 60_000);
 };
+
+export const previewFile = openFile;

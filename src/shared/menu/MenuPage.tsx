@@ -35,7 +35,7 @@ export const MenuPage = ({ groups }: { groups: MenuGroup[] }) => (
         {entries.map((entry) => {
           if (!entry) return null;
           const row = titled(entry);
-          return <Row key={row.title} {...row} />;
+          return <Row key={`${row.title} ${row.note}`} {...row} />;
         })}
       </Fragment>
     ))}

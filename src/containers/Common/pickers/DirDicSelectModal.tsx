@@ -12,8 +12,8 @@ import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { type Match, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
+import { RowList } from '../../../shared/pickers/RowList';
 import { LevelHeader } from './ModalHeader';
-import { RowList } from './RowList';
 
 export default function DirDicSelectModal({
   navigation,

@@ -6,8 +6,8 @@ import { IconOrgFill, IconOrgTreeFill, IconRight } from '../../../components/ico
 import { CHOICE_ROW_HEIGHT, ChoiceRow } from '../../../components/list/ChoiceRow';
 import { color, space } from '../../../components/theme';
 import type { Match } from '../../../helpers/useReadings';
+import { RowList } from '../../../shared/pickers/RowList';
 import { type EmployeeListRow, employeeRows, employeesOf, type SectionsOf } from './employeeRows';
-import { RowList } from './RowList';
 
 interface Shown {
   nodes: EmployeeTree['nodes'];

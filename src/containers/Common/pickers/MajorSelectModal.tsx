@@ -5,7 +5,7 @@ import { IconRight } from '../../../components/icons';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { idString } from '../../../helpers/idString';
 import type { ScreenProps } from '../../../navigation/routes';
-import { RowList } from './RowList';
+import { RowList } from '../../../shared/pickers/RowList';
 import { ServiceLevels } from './ServiceLevels';
 import { useServiceLevels } from './useServiceLevels';
 

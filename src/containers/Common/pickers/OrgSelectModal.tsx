@@ -14,8 +14,8 @@ import type { OrgChoice, PickerParams } from '../../../navigation/params/pickers
 import type { ScreenProps } from '../../../navigation/routes';
 import { type OrgRow, orgRows } from '../../../shared/organisation/orgRows';
 import { useUnitSearch } from '../../../shared/organisation/useUnitSearch';
+import { RowList } from '../../../shared/pickers/RowList';
 import { ModalHeader } from './ModalHeader';
-import { RowList } from './RowList';
 import { SelectionBar } from './SelectionBar';
 
 const INDENT = 24;

@@ -6,8 +6,8 @@ import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { idString } from '../../../helpers/idString';
 import type { ScreenProps } from '../../../navigation/routes';
+import { RowList } from '../../../shared/pickers/RowList';
 import { Chips } from './Chips';
-import { RowList } from './RowList';
 import { ServiceLevels } from './ServiceLevels';
 import { useServiceLevels } from './useServiceLevels';
 

@@ -1,7 +1,7 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import { groupBy } from '../../../helpers/groupBy';
 import type { PickerParams } from '../../../navigation/params/pickers';
-import { limit } from './offers';
+import { limit } from '../../../shared/pickers/offers';
 
 /** Stands for an expense that is told line by line. */
 const COMPOUND: ExpenseType = { id: -1, name: '(明细)' };

@@ -3,7 +3,7 @@ import { type Screen, screen } from '../../../navigation/screen';
 
 /** These differ in words alone: see `listPickers`. */
 const listPicker = (name: keyof ListPickerParams) =>
-  screen(() => ({ default: require('./listPickers').listPickerScreen(name) }));
+  screen(() => ({ default: require('./listPickerScreen').listPickerScreen(name) }));
 
 export const pickerRoutes: Record<keyof PickerParams, Screen> = {
   DicSelectModal: listPicker('DicSelectModal'),

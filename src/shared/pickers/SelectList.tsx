@@ -1,7 +1,7 @@
-import type { Icon } from '../../../components/icons';
-import { ChoiceRow } from '../../../components/list/ChoiceRow';
-import { Loaded } from '../../../components/list/Loaded';
-import { idString } from '../../../helpers/idString';
+import type { Icon } from '../../components/icons';
+import { ChoiceRow } from '../../components/list/ChoiceRow';
+import { Loaded } from '../../components/list/Loaded';
+import { idString } from '../../helpers/idString';
 import { RowList } from './RowList';
 
 /** The words of one list picker: where its rows come from, and how they differ from `{ id, name }`. */

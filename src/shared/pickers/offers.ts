@@ -1,4 +1,4 @@
-import type { Limits } from '../../../navigation/params/pickers';
+import type { Limits } from '../../navigation/params/pickers';
 
 /** The rows that the caller offers. Ids are compared exactly: the text "70" does not name the number 70. */
 export function limit<Row extends { id?: unknown }>(

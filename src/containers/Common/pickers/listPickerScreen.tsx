@@ -1,8 +1,11 @@
+import type { Json } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { color } from '../../../components/theme';
+import type { ListPickerParams } from '../../../navigation/params/pickers';
+import { listPickers } from '../../../shared/pickers/listPickers';
+import { type ListPicker, SelectList } from '../../../shared/pickers/SelectList';
 import { ModalHeader } from './ModalHeader';
-import { type ListPicker, SelectList } from './SelectList';
 
 interface Opened<Row> {
   title?: string;
@@ -16,9 +19,9 @@ interface Props<Params> {
 }
 
 /** The screen of a picker that is one list: a tap marks a row, and "确定" hands it back. */
-export const defineListPicker =
-  <Params extends Opened<Row>, Row>(picker: ListPicker<Params, Row>) =>
-  (props: Props<Params>) => <ListPickerModal picker={picker} {...props} />;
+export const listPickerScreen = (name: keyof ListPickerParams) => (props: Props<object>) => (
+  <ListPickerModal picker={listPickers[name] as ListPicker<object, Json>} {...props} />
+);
 
 interface ModalProps<Params, Row> extends Props<Params> {
   picker: ListPicker<Params, Row>;

@@ -4,10 +4,9 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Json } from '@vorund/korvo-util';
-import { readList, readRecord } from '../../../helpers/read';
-import type { ListPickerParams } from '../../../navigation/params/pickers';
-import { facilityIcon } from '../../../shared/travel/facilityKinds';
-import { defineListPicker } from './defineListPicker';
+import { readList, readRecord } from '../../helpers/read';
+import type { ListPickerParams } from '../../navigation/params/pickers';
+import { facilityIcon } from '../travel/facilityKinds';
 import { limit, orNone } from './offers';
 import type { ListPicker } from './SelectList';
 
@@ -131,5 +130,3 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
       `${selectedYear}-${selectedMonth}`,
   },
 };
-
-export const listPickerScreen = (name: keyof Params) => defineListPicker(listPickers[name] as never);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { CHOICE_ROW_HEIGHT } from '../../../components/list/ChoiceRow';
-import { EmptyList } from '../../../components/list/EmptyList';
-import { LongList, type LongListProps } from '../../../components/list/LongList';
-import { Divider, ListFooter } from '../../../components/Spacers';
+import { CHOICE_ROW_HEIGHT } from '../../components/list/ChoiceRow';
+import { EmptyList } from '../../components/list/EmptyList';
+import { LongList, type LongListProps } from '../../components/list/LongList';
+import { Divider, ListFooter } from '../../components/Spacers';
 
 interface Props<Row> extends LongListProps<Row> {
   /** The row that is to be seen when the list opens. */

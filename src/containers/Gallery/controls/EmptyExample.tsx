@@ -1,0 +1,5 @@
+import { EmptyList } from '../../../components/list/EmptyList';
+
+export default function EmptyExample() {
+  return <EmptyList />;
+}
