@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, choose, test } from './hand';
 import { orderFault } from './practice';
-import { signIn, signInAgain } from './signIn';
+import { foundCompany, signIn, signInAgain } from './signIn';
 
 const refuse = { code: '3000', description: '请稍后再试' };
 
@@ -87,20 +87,7 @@ test('a report of which nothing is granted is not passed', async ({ page }) => {
 });
 
 test('a new company says who audits before it controls its expenses', async ({ page }) => {
-  const company = await signIn(page, 'newcomer');
-  await page.getByRole('checkbox', { name: '同意' }).click();
-  await page.getByLabel('企业名称').fill('林间咖啡有限公司');
-  await page.getByLabel('注册人姓名').fill('林知夏');
-  for (const [row, place] of [
-    ['省/直辖市', '江苏省'],
-    ['地/市/县', '苏州市'],
-  ]) {
-    await page.getByRole('button', { name: row }).click();
-    await page.getByText(place, { exact: true }).click();
-    await button(page, '确定').click();
-  }
-  await button(page, '提交').click();
-
+  const company = await foundCompany(page);
   await button(page, '报销管控').click();
   await expect(button(page, '下一步')).toBeDisabled();
   await button(page, '添加').click();

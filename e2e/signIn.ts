@@ -32,3 +32,21 @@ export async function signInAgain(page: Page, person: Person, lastFour: string) 
   await page.evaluate(() => sessionStorage.clear());
   return signIn(page, person, lastFour);
 }
+
+/** From the opened page to the tabs of a company that has just been registered, with nobody else in it. */
+export async function foundCompany(page: Page) {
+  const company = await signIn(page, 'newcomer');
+  await page.getByRole('checkbox', { name: '同意' }).click();
+  await page.getByLabel('企业名称').fill('林间咖啡有限公司');
+  await page.getByLabel('注册人姓名').fill('林知夏');
+  for (const [row, place] of [
+    ['省/直辖市', '江苏省'],
+    ['地/市/县', '苏州市'],
+  ]) {
+    await page.getByRole('button', { name: row }).click();
+    await page.getByText(place, { exact: true }).click();
+    await page.getByRole('button', { name: '确定', exact: true }).click();
+  }
+  await page.getByRole('button', { name: '提交', exact: true }).click();
+  return company;
+}

@@ -13,6 +13,7 @@ import { mail } from './areas/mail';
 import { organisation } from './areas/organisation';
 import { ownData } from './areas/ownData';
 import { pay } from './areas/pay';
+import { dataTypes, payColumns } from './areas/payColumns';
 import { paySheets, tasks } from './areas/paySheets';
 import { personEdits } from './areas/personEdits';
 import { persons } from './areas/persons';
@@ -52,11 +53,12 @@ export const SERVICES: Record<string, Played> = {
     ...registration,
     ...salaryRecords,
     ...tax,
+    ...dataTypes,
     ...tasks,
     ...userRoles,
     ...workplaceNetworks,
   },
-  payroll: { ...pay, ...paySheets },
+  payroll: { ...pay, ...paySheets, ...payColumns },
   exp: expenses,
   time: { ...time, ...punching, ...timeReports, ...timeGroups },
   oss: storage,

@@ -100,7 +100,15 @@ export const paySheets = play<typeof payrollApi>({
       paidPayAdvances: [{ earnEid: bonus?.id, varColId: bonus?.columns?.[1].id }],
     };
   },
-  paySheetCacheRefresh: ({ paySheetPeriodId }, { company }) => void openDraft(company, paySheetPeriodId),
+  /** Elements that are no more count for nobody. */
+  paySheetCacheRefresh({ paySheetPeriodId }, { company }) {
+    const period = openDraft(company, paySheetPeriodId);
+    const names = new Set(payrollOf(company).elements.map(({ tableName }) => tableName));
+    period.draft = period.draft.map((row) => ({
+      ...row,
+      elementDatas: row.elementDatas?.filter(({ name }) => names.has(name)),
+    }));
+  },
   paySheetCacheEnosAdd({ paySheetPeriodId, enoIds }, { company }) {
     const period = openDraft(company, paySheetPeriodId);
     const calculate = payCalculator(payrollOf(company).elements, period.paySheetId);

@@ -3,7 +3,7 @@ import { type EffectAction, type Envelope, isUnsure, type Json, succeeded } from
 import { ask } from '../components/ask';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
-import { hideBusy, showBusy, showErrorToast, showSuccess } from '../components/toast';
+import { hideBusy, showBusy, showErrorToast, showFailure, showSuccess } from '../components/toast';
 import { currentOwner, run } from './store';
 
 /** What the company keeps of who did what. */
@@ -40,6 +40,8 @@ export interface Performance<D = Json> {
   busy?: string;
   /** Shown when it has done so. */
   done?: string;
+  /** Shown when it has refused, in place of its own words. */
+  failed?: string;
   /**
    * What the service has of it by now, in words; nothing when that cannot be read. Asked for before the same thing is
    * sent again that may have arrived.
@@ -80,7 +82,7 @@ export async function perform<D = Json>(
   return answer;
 }
 
-async function send<D>({ action, audit, busy, done }: Performance<D>, thing: string) {
+async function send<D>({ action, audit, busy, done, failed }: Performance<D>, thing: string) {
   if (audit) writeAudit(audit);
   const key = busy === undefined ? undefined : showBusy(busy);
   const answer = await run(action);
@@ -92,7 +94,7 @@ async function send<D>({ action, audit, busy, done }: Performance<D>, thing: str
     return void showAlert('未能确认是否已送达', `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`);
   }
   mayHaveArrived.delete(thing);
-  if (!succeeded(answer)) return void showErrorToast(answer);
+  if (!succeeded(answer)) return void (failed ? showFailure(failed) : showErrorToast(answer));
   if (done) showSuccess(done);
   return answer;
 }

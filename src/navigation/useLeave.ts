@@ -2,43 +2,70 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ask } from '../components/ask';
 
+interface Question {
+  title: string;
+  message: string;
+}
+
 interface Leave {
   /** What leaving would lose; nothing when it loses nothing. */
-  question?: { title: string; message: string };
+  question?: Question;
   /** Saves. Gives nothing when that fails, and the screen stays. Missing where one can only go on or give up. */
   save?(): Promise<unknown>;
   /** What is done on the way out. Where it gives false the screen stays. */
   close?(): Promise<unknown>;
+  /** Asked of who goes back again while that takes long. It ends without them. */
+  closing?: Question;
 }
 
 /** One way out of a screen, whatever the person uses for it. Gives what leaves without asking. */
-export function useLeave({ question, save, close }: Leave) {
+export function useLeave({ question, save, close, closing }: Leave) {
   const navigation = useNavigation();
-  const state = useRef<'closing' | 'closed'>(undefined);
+  const state = useRef<'closing' | 'left'>(undefined);
   const closeQuestion = useRef<() => void>(undefined);
-  // Asked while the screen was saving, it would save once more when that has been done.
-  useEffect(() => () => closeQuestion.current?.(), []);
+  useEffect(() => {
+    state.current = undefined;
+    return () => {
+      state.current = 'left';
+      // Asked while the screen was saving, it would save once more when that has been done.
+      closeQuestion.current?.();
+    };
+  }, []);
 
-  /** Further presses while the screen still closes do nothing. */
+  /** Another screen may be in sight by now: that one stays. */
+  function goBack() {
+    if (state.current !== 'closing' || !navigation.isFocused()) return;
+    state.current = 'left';
+    navigation.goBack();
+  }
+
+  /** Further presses while the screen still closes do nothing, or ask whether to wait. */
   async function leave() {
     if (state.current) return;
     state.current = 'closing';
     try {
       if (close && (await close()) === false) return;
-      state.current = 'closed';
-      navigation.goBack();
+      goBack();
     } finally {
-      state.current = undefined;
+      if (state.current === 'closing') {
+        state.current = undefined;
+        closeQuestion.current?.();
+      }
     }
+  }
+
+  function askWhetherToWait({ title, message }: Question) {
+    const goes = { text: '直接返回', does: goBack };
+    closeQuestion.current = ask(title, message, { text: '继续等待' }, goes);
   }
 
   useEffect(() =>
     navigation.addListener('beforeRemove', (event) => {
-      if (state.current === 'closed' || !(question || close)) return;
+      if (state.current === 'left' || !(question || close)) return;
       // The session has ended, and with it what could be saved.
       if (event.data.action.type === 'RESET') return;
       event.preventDefault();
-      if (state.current) return;
+      if (state.current) return closing && askWhetherToWait(closing);
       if (!question) return void leave();
       const { title, message } = question;
       if (!save) {

@@ -18,7 +18,7 @@ export const getWidthWithTitle = (title?: string | null) => 86 + 14 * ((title?.l
 export const isElementGroup = ({ isElement, elementId }: Column) =>
   isElement === 1 && elementId !== PAY_ELEMENT;
 
-export const visibleVariables = ({ columns }: PayElement): ElementVariable[] =>
+export const visibleVariables = ({ columns }: Partial<PayElement>): ElementVariable[] =>
   (columns ?? []).filter(
     ({ operation, id = 0 }) => operation === 2 || operation === 3 || (operation === 1 && id > 0),
   );

@@ -37,8 +37,6 @@ interface OfColumn {
   elementCol: Column;
   element: Column;
   readOnly: boolean;
-  /** Reads again what the change shows in; the screen may wait for it. */
-  onDone?(): unknown;
 }
 
 type PaySheetColumnParams = {
@@ -54,7 +52,7 @@ type PaySheetColumnParams = {
     formulaText?: string;
   };
   NameConcept: OfColumn & { value?: string };
-  ElementVarAdd: Pick<OfColumn, 'element' | 'onDone'>;
+  ElementVarAdd: Pick<OfColumn, 'element'>;
   PayrollLearn: { onDone?(): void };
 };
 

@@ -1,0 +1,100 @@
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import { matchColumns, stylePcDisplayFormat } from '@vorund/korvo-payroll-model/lib/payUtil';
+import type { Column, PayElement } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { useRef, useState } from 'react';
+import { askToDelete } from '../../../components/ask';
+import { Loaded } from '../../../components/list/Loaded';
+import { LongList } from '../../../components/list/LongList';
+import { ListFooter } from '../../../components/Spacers';
+import { perform } from '../../../helpers/perform';
+import { read, readList } from '../../../helpers/read';
+import type { ScreenProps } from '../../../navigation/routes';
+import { useLeave } from '../../../navigation/useLeave';
+import { applyColumns, closeSheet } from './applyColumns';
+import { elementAudit, sheetAudit } from './audit';
+import { ElementColumns } from './ElementColumns';
+
+/** Who an employee is, ahead of all pay. */
+const FIXED_COLUMNS = 3;
+
+const UNAPPLIED = { title: '是否重新保存设置？', message: '不保存，薪酬表将不会按新的项目计算' };
+const APPLYING = { title: '薪酬表正在计算', message: '现在返回，计算和保存会在服务器上继续' };
+
+/** The elements of a pay sheet with their columns. Who leaves an open sheet has it calculated with them. */
+export default function PaySheetCols({ navigation, route }: ScreenProps<'PaySheetCols'>) {
+  const { paySheetPeriod, readOnly, isFromPeriod, onDone } = route.params;
+  const { id: paySheetPeriodId, paySheetId } = paySheetPeriod;
+  const [hasFailed, setFailed] = useState(false);
+  const applying = useRef<Promise<boolean>>(undefined);
+
+  async function applyOnce() {
+    const isApplied = await applyColumns(paySheetPeriodId, isFromPeriod);
+    applying.current = undefined;
+    setFailed(!isApplied);
+    // Who has not waited may have opened the sheet again.
+    if (isApplied && navigation.isFocused()) await closeSheet(paySheetPeriodId);
+    return isApplied;
+  }
+  const apply = () => {
+    applying.current ??= applyOnce();
+    return applying.current;
+  };
+
+  useLeave({
+    question: hasFailed ? UNAPPLIED : undefined,
+    save: apply,
+    close: async () => {
+      if (!readOnly && !hasFailed && !(await apply())) return false;
+      if (navigation.isFocused()) onDone?.();
+    },
+    closing: APPLYING,
+  });
+
+  async function load() {
+    const layout = await read<string | null>({
+      action: payroll.payOrgStylePcDisplayGet({ paySheetObjectId: paySheetId }),
+      audit: sheetAudit(1, '获取薪酬表样式', `获取薪酬表样式paySheetObjectId: ${paySheetId}`),
+    });
+    const elements =
+      layout &&
+      (await readList<PayElement>({
+        action: payroll.elementListGetByProc({}),
+        audit: elementAudit(1, '加载显示元素'),
+      }));
+    return elements && matchColumns(stylePcDisplayFormat(layout.data), elements).slice(FIXED_COLUMNS);
+  }
+
+  const remove = ({ title, elementId: id }: Column) =>
+    askToDelete(title, () =>
+      perform({
+        action: payroll.elementDelete({ id }),
+        audit: elementAudit(6, '删除元素', `删除元素id：${id}`),
+        busy: '正在删除',
+      }),
+    );
+
+  return (
+    <Loaded load={load}>
+      {(groups) => (
+        <LongList
+          data={groups}
+          keyExtractor={({ elementId, key, title }) => String(elementId ?? key ?? title)}
+          renderItem={({ item }) => (
+            <ElementColumns
+              element={item}
+              readOnly={readOnly}
+              onRemove={remove}
+              onOpen={(elementCol) =>
+                navigation.navigate('PaySheetCol', {
+                  ...{ elementCol, element: item, readOnly, paySheetId, paySheetPeriodId },
+                })
+              }
+              onAdd={() => navigation.navigate('ElementVarAdd', { element: item })}
+            />
+          )}
+          ListFooterComponent={ListFooter}
+        />
+      )}
+    </Loaded>
+  );
+}
