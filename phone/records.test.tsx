@@ -79,6 +79,11 @@ test('the terms of an employment are changed within the law', async () => {
   await type('试用期月数', '6');
   await press('保存');
   await sees('6个月');
+  await press('编辑');
+  await type('试用期月数', '');
+  await press('保存');
+  await isGone('6个月');
+  expect(screen.queryByText('个月')).toBeNull();
 });
 
 test('the last change of a record is withdrawn once that has been confirmed', async () => {

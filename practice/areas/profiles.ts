@@ -6,6 +6,7 @@ import { Refusal } from '../refusal';
 import type { Company } from '../world/company';
 import { dicName } from '../world/dictionaries';
 import { allSchools } from '../world/education';
+import { fileOf } from '../world/personFile';
 
 type Entry = Record<string, Json> & { id: string };
 
@@ -73,8 +74,11 @@ function entriesOf(company: Company, pid: unknown) {
   kept.set(company, people);
   const known = people.get(String(pid));
   if (known) return known;
+  const employee = company.employees.find((one) => one.pid === String(pid));
+  // Of a newcomer nothing is known yet.
+  const isKnown = employee && fileOf(company, employee).edus.length > 0;
   const entries = new Map<string, Entry[]>(
-    tables.map(({ id, first }) => [id, [{ ...first, id: company.newId() }]]),
+    tables.map(({ id, first }) => [id, isKnown ? [{ ...first, id: company.newId() }] : []]),
   );
   people.set(String(pid), entries);
   return entries;

@@ -30,11 +30,11 @@ const CONTACT: Field<PersonAddress>[] = [
   { title: '手机', value: 'mobile' },
   { title: '邮箱', value: 'email' },
 ];
-/** Grades, pay sheets and work groups are given out at a desk. */
+/** Pay sheets and work groups are given out at a desk. */
 const WORK = [
   { title: '部门', route: 'EnoOrg' },
   { title: '职位', route: 'EnoJob' },
-  { title: '职级' },
+  { title: '职级', route: 'EnoSalaryRatified' },
   { title: '岗位', route: 'EnoPos' },
   { title: '薪酬表' },
   { title: '考勤组' },
