@@ -7,7 +7,7 @@ import { MapLocationView } from '../../../shared/MapLocationView';
 
 const POINTS = [
   { latitude: 31.2989, longitude: 120.7362 },
-  { latitude: 31.3052, longitude: 120.7461 },
+  { latitude: 31.3016, longitude: 120.7378 },
 ];
 
 export default function AmpExamples() {
