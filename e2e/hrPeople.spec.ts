@@ -49,6 +49,11 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await page.getByPlaceholder('搜索').fill('5001');
   await button(page, /工号/).click();
   await expect(page.getByText('11010519491231002X').first()).toBeVisible();
+  const noRecord = { code: '2000', description: '' };
+  await orderFault('groupOfficer', company, { operation: '/person/taxRelatedGet', refuse: noRecord });
+  await button(page, /^涉税信息/).click();
+  await expect(button(page, '编辑')).toBeVisible();
+  await page.goBack();
   await button(page, /^工号.*CH5001/).click();
   await page.getByLabel('工号').last().fill('CH9001');
   await button(page, '保存修改').click();
