@@ -28,11 +28,13 @@ export function reportRecord({ content, request, postils }: FiledReport): Expens
   const { head, lines, receipts, attaches, property, schedule } = content;
   return {
     head: { ...head, submitTime: request?.timeInsert, statusId: request ? statusOf(request) : '0' },
-    approvers: request?.steps.map(({ approver, decision }) => ({
-      approverName: approver.fullname,
-      processTime: decision?.processTime,
-      approved: decision && (decision.statusId === APPROVED ? 1 : 0),
-    })),
+    approvers: request
+      ? request.steps.map(({ approver, decision }) => ({
+          approverName: approver.fullname,
+          processTime: decision?.processTime,
+          approved: decision && (decision.statusId === APPROVED ? 1 : 0),
+        }))
+      : (content.approvers ?? undefined),
     lines: lines ?? [],
     receipts: receipts ?? [],
     attaches: attaches ?? [],

@@ -14,13 +14,14 @@ interface Props {
   onClose(): void;
 }
 
-const third = { flex: 1 };
+/** As wide as its words, and a share of what is left. */
+const share = { flexGrow: 1 };
 
 /** Does one thing with several receipts. */
 export function ManyReceipts({ receipts, putIntoDraft, onClose }: Props) {
   const { chosenIds, has, toggle } = useReceiptChoice(receipts);
   const count = chosenIds.length > 0 ? ` (${chosenIds.length})` : '';
-  const button = { disabled: chosenIds.length === 0, style: third };
+  const button = { disabled: chosenIds.length === 0, style: share };
   return (
     <>
       {receipts.length > 0 ? (
@@ -41,7 +42,7 @@ export function ManyReceipts({ receipts, putIntoDraft, onClose }: Props) {
       <BottomBar>
         <Button {...button} title={`删除${count}`} kind="danger" onPress={() => askToRemove(chosenIds)} />
         <Button {...button} title={`放入报销单${count}`} onPress={() => putIntoDraft(chosenIds)} />
-        <Button title="取消" kind="plain" style={third} onPress={onClose} />
+        <Button title="取消" kind="plain" style={share} onPress={onClose} />
       </BottomBar>
     </>
   );

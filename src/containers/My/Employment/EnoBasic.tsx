@@ -31,7 +31,8 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
       readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
     ]);
     if (!summary || !enos || !options) return;
-    const eno = enos.find(({ id }) => idString(id) === idString(primaryEnoId)) ?? enos[0];
+    // Who has no employment yet can be assigned to nothing.
+    const eno = enos.find(({ id }) => idString(id) === idString(primaryEnoId)) ?? enos.at(0);
     return { summary, eno, isByPosition: options.domainOptions.pos_management_model === 1 };
   }
 
@@ -53,7 +54,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
               key={facet.word}
               title={facet.title}
               onPress={() => navigation.navigate(`Eno${facet.word}`, params)}
-              onAdd={() => void add(facet, eno.id, rows)}
+              onAdd={eno && (() => void add(facet, eno.id, rows))}
             >
               {rows.map((row) => (
                 <SectionLine
