@@ -77,3 +77,21 @@ test('receipts are put into a draft and taken out of it, and its expenses follow
   await expect(page.getByRole('button', { name: /^发票 \(1 张\).*￥46.00/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /^餐费/ })).toBeHidden();
 });
+
+test('a report that has lost its last receipt can get others', async ({ page }) => {
+  await signIn(page, 'employee');
+  const open = () => page.getByRole('button', { name: /部门读书会/ }).click();
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await open();
+  await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
+  await page.getByRole('button', { name: /^餐费/ }).last().click({ delay: 800 });
+  await button(page, '删除').click();
+  await expect(page.getByText('已删除')).toBeVisible();
+  await page.goBack();
+  await button(page, '保存').click();
+  await open();
+  await page.getByRole('button', { name: /^发票 \(0 张\)/ }).click();
+  await button(page, '选入发票').click();
+  await expect(page.getByRole('checkbox', { name: /^出租车/ })).toBeVisible();
+});

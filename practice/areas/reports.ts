@@ -5,7 +5,7 @@ import { Refusal } from '../refusal';
 import { APPROVED, DENIED, decide } from '../world/approvals';
 import type { Company } from '../world/company';
 import { isWithin } from '../world/dates';
-import { draftReport, type FiledReport, putReceipts, submitReport } from '../world/reports';
+import { draftReport, type FiledReport, putReceipts, submitReport, sumUp } from '../world/reports';
 import type { Session } from '../world/sessions';
 import { postilsOf, requestRecord } from './approvals';
 import { findReceipts } from './receipts';
@@ -121,6 +121,7 @@ export const reports = play<typeof expApi>({
     const { head = {}, schedule = null, ...rest } = structuredClone(findReport(session, oldReportId).content);
     const copy = draftReport(session.company, session.me, { head: { ...head }, receipts: [], schedule });
     Object.assign(copy.content, rest);
+    sumUp(copy.content);
   },
 
   reportApprovalDetailGet: ({ reportId }, { company }) => reportRecord(findSubmitted(company, reportId)),

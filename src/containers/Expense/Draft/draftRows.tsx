@@ -73,7 +73,8 @@ export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTabl
       'receipts',
       draft.receipts ? `发票 (${receipts.length} 张)` : '发票',
       yuan(sumOf(receipts.map(({ head }) => head?.amount))),
-      draft.receipts?.length ? () => navigation.navigate('SelfExpReportDraftReceipts') : undefined,
+      // Also where none is left, so that others can be put in.
+      draft.receipts ? () => navigation.navigate('SelfExpReportDraftReceipts') : undefined,
     ),
     amount('schedule', '差旅行程', draft.schedule?.head?.abstractDatabase ?? '', () =>
       navigation.navigate('SelfExpReportDraftSchedule', { schedule: draft.schedule }),
