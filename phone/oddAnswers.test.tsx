@@ -38,7 +38,37 @@ const SCREENS = words(`
   Org OrgTree OrgTreeEdit Job Pos
   PayMgt PaySheetPeriodDetail PaySheetPeriodAddEno PaySheetPeriodEno
   HrMgt Employee Person PersonUserRole PersonTaxRelated PersonProfile EnoSalaryRatified EnoGeneralHistory
+  EnoSalaryRatifiedEdit EnoEmployEdit EnoGeneralEdit EnoGeneralHistoryEdit EnoJobAdd EnoPosAdd EnoLocAdd
+  EnoPayMethodAdd EnoOrgProportionsUpdate EnoJobProportionsUpdate EnoPosProportionsUpdate EnoLocProportionsUpdate
+  OrgDetail OrgEdit OrgManagerEdit JobDetail JobEdit PosDetail PosEdit Report System PersonAdd PnoEdit
+  PersonTaxRelatedEdit PersonalBasicHistory PersonalAddressEdit PersonalAddressChange PersonalAddressHistory
+  PersonalBankAccountAdd PersonalBankAccountEdit PersonalBankAccountDetail PersonalIdentityEdit PersonalLinkmanAdd
+  PersonalLinkmanEdit PersonalLinkmanDetail PersonEduEdit PersonalColorInfoEdit PersonalBWHInfoEdit
+  PersonalBWHInfoChange PersonProfileEdu PersonHolo EnoJob EnoPos EnoReportTo EnoLoc EnoPayMethod MySetup MyAccount
+  MyFullNameChange MyAccontMobile ChangeMyMobile Unbind MyCompany MyCompanyQR RegisterMyNewCompany PayReport
+  SelfExpReceipts SelfExpReportDraftAdd SelfReceiptModify SelfTaxZxfjkcEntryLinkmanEdit SelfTaxZxfjkcEntryChild
+  SelfTaxZxfjkcEntryChildEdit SelfTaxZxfjkcEntryChildEducation SelfTaxZxfjkcEntryChildEducationEdit
+  SelfTaxZxfjkcEntryElderly SelfTaxZxfjkcEntryElderlyEdit SelfTaxZxfjkcEntryShareSupporterEdit
+  SelfTaxZxfjkcEntrySupportShareEdit SelfTaxZxfjkcEntryHouseLease SelfTaxZxfjkcEntryHouseLeaseEdit
+  SelfTaxZxfjkcEntryHouseLoan SelfTaxZxfjkcEntryHouseLoanEdit SelfTaxZxfjkcEntryContinuingEducation
+  SelfTaxZxfjkcEntryDiplomaEducationEdit SelfTaxZxfjkcEntryQualiEducationEdit SelfPersonBasicEntry
+  SelfPersonIdentityEntry SelfPersonAddressEntry SelfPersonEduEntry SelfPersonEduEntryEdit SelfPersonLinkMansEntry
+  SelfPersonLinkMansDetailEntry SelfPersonLinkMansEntryEdit SelfPersonPhysiologyEntry SelfPersonPhysiologyEntryEdit
+  SelfPersonBankAcountEntry SelfPersonBankAcountEntryEdit SelfPersonPictureEntry TimeQuery TimeQueryPunch
+  TimeSetupWorkGroup TimeSetupWorkGroupAdd TimeSetupWorkGroupMode TimeSetupWorkGroupEnos TimeSetupWorkGroupAttend
+  ManagementSetup ManagementSetupCompany LoginSearchCompany LoginRegisterCompany DicSelectModal CodeSelectModal
+  CitySelectModal
 `);
+
+const blank = (value: object, names: string) => Object.fromEntries(words(names).map((name) => [name, value]));
+
+/** What editors are opened with: nothing that has been filled in yet. */
+const BLANK = {
+  ...{ actionType: 'ADD', title: '', type: 'wechat' },
+  ...blank({}, 'enoBasic enoInstance basic birth physiology bank BankInfo linkman personIdentityInfor'),
+  ...blank({}, 'personTaxRelated timeWorkGroups'),
+  ...blank([], 'records assignments personLinkmanList personBankAcountList personPhysiologyList'),
+};
 
 /** What the services have answered, and which of their answers is odd. */
 const answers = new Map<string, Json>();
@@ -117,6 +147,7 @@ test('whatever a service answers, a screen can be read, tried again or left', as
   const about = {
     ...{ context: 'self', year: LAST_YEAR, person, eno: { id: person.primaryEnoId } },
     ...{ paySheetPeriod, selectedDate, payRows: [], employee: {} },
+    ...BLANK,
   };
   const openers = SCREENS.map((name): [string, () => void] => [
     name,
