@@ -8,7 +8,8 @@ test('a grade is added, sealed, found again and deleted', async ({ page }) => {
   await button(page, 'ruvi').click();
   await button(page, '职级').click();
   await button(page, '添加').click();
-  await button(page, '保存').click();
+  // The second press must not open a row that what is wrong has moved under it.
+  await button(page, '保存').dblclick();
   await expect(page.getByText('务必录入').first()).toBeVisible();
   await page.getByLabel('职级名称').fill('T9');
   await page.getByRole('button', { name: /^职级序列/ }).click();

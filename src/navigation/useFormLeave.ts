@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { RecordFormState } from '../components/form/useRecordForm';
 import { useLeave } from './useLeave';
 
@@ -8,7 +9,16 @@ const QUESTION = { title: '是否保存？', message: '不保存将丢失编辑�
  * back with something typed is asked. Gives what saves and leaves, and what leaves without asking.
  */
 export function useFormLeave<V extends object>(form: RecordFormState<V>, keep: (values: V) => unknown) {
-  async function save() {
+  const saving = useRef<Promise<unknown>>(undefined);
+
+  /** Two presses in one go are one: the second would ask once more what the first has asked. */
+  function save() {
+    saving.current ??= keepValid().finally(() => {
+      saving.current = undefined;
+    });
+    return saving.current;
+  }
+  async function keepValid() {
     const values = form.validate();
     return values && keep(values);
   }

@@ -12,6 +12,7 @@ import { ScrollView, View } from 'react-native';
 import { KeyboardAwareContainer } from '../KeyboardAwareContainer';
 import { LoadingView } from '../LoadingView';
 import { Divider, ListFooter } from '../Spacers';
+import { TapCover } from '../TapCover';
 import { BoundRow } from './BoundRow';
 import type { FieldRow } from './formTable';
 import type { RecordFormState } from './useRecordForm';
@@ -48,6 +49,7 @@ function Page() {
         <ListFooter />
       </ScrollView>
       <Part name="footer" />
+      <CheckCover />
     </KeyboardAwareContainer>
   );
 }
@@ -56,6 +58,9 @@ function Page() {
 const PAGE = <Page />;
 
 const Part = ({ name }: { name: 'children' | 'footer' }) => use(Shown)[name];
+
+/** What a check says moves the rows: the second of two taps on "保存" would open the one that has come there. */
+const CheckCover = () => <TapCover top={use(Shown).form.refused} />;
 
 interface Scrolled {
   page: RefObject<ScrollView | null>;
