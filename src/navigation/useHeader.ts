@@ -23,7 +23,8 @@ export function useHeader({ title, right, left, back }: Header) {
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        ...(title !== undefined && { title }),
+        // A service may send a record for a name. Drawn over every screen, it would blank them all.
+        ...(title !== undefined && { title: typeof title === 'string' ? title : '' }),
         headerRight: control && (() => control),
         // The way back stands nearer to the edge than anything else.
         ...(backControl && { headerLeft: () => backControl }),
