@@ -1,5 +1,4 @@
 import { beforeAll, expect, jest, test } from '@jest/globals';
-import { StackActions } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
@@ -119,6 +118,19 @@ async function outcome() {
   return text.includes('未能显示') ? 'fails' : undefined;
 }
 
+const pause = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+
+/** Goes back to the tabs, one screen after the other. Some have something to end on the service first. */
+async function leave() {
+  const depth = () => navigation.getRootState()?.index ?? 0;
+  for (let presses = 0; depth() > 0 && presses < 10; presses++) {
+    const before = depth();
+    await act(async () => navigation.goBack());
+    for (let turn = 0; depth() === before && turn < 20; turn++) await pause(25);
+  }
+  return depth() === 0;
+}
+
 /** One request of each kind, as its approver and others open it. */
 async function requests() {
   const waiting = (await readList(basic.approveMySuspendedListGet())) ?? [];
@@ -158,7 +170,7 @@ test('whatever a service answers, a screen can be read, tried again or left', as
       await act(async () => open());
       const wrong = await outcome();
       if (wrong && !(mayFail && wrong === 'fails')) found.push(`${name} ${wrong} when ${what}`);
-      await act(async () => navigation.dispatch(StackActions.popToTop()));
+      if (!(await leave())) found.push(`${name} cannot be left when ${what}`);
     };
     answers.clear();
     await visit('all is well');
