@@ -36,8 +36,9 @@ export async function benchScreens() {
   const letter = await page.evaluate(() => window.typeLetters());
   await phone.send('Emulation.setCPUThrottlingRate', { rate: 4 });
   const tap = await compare(15, open, ['bareScreen', '请假类型'], ['leave', '请假类型']);
-  const type = (name) => typeInto(page, open, name);
+  const type = (name, row = '姓名') => typeInto(page, open, name, row);
   const keystroke = await compare(5, type, ['bareInput'], ['form']);
+  const report = await compare(5, type, ['shortReport', '费用用途'], ['longReport', '费用用途']);
   const fling = (name) => flingThrough(page, phone, open, name);
   const flings = await compare(3, fling, ['bareApprovals'], ['approvals']);
   await phone.send('Emulation.setCPUThrottlingRate', { rate: 1 });
@@ -52,6 +53,7 @@ export async function benchScreens() {
     { name: 'type a letter into its search', unit: 'µs', ...letter, limit: 3 },
     { name: 'open the form of a leave', unit: 'ms', ...tap, limit: 2.5 },
     { name: 'a keystroke in a form of 40 rows', unit: 'ms', ...keystroke, limit: 1.5 },
+    { name: 'a keystroke in a report of 200 expenses, beside one', unit: 'ms', ...report, limit: 2.5 },
     { name: 'ten flings through 500 approvals', unit: 'ms', ...flings, limit: 1.2 },
     { name: 'the heap after 500 openings, beside 250', unit: 'MB', ...heap, limit: 1.1 },
   ];
@@ -78,9 +80,9 @@ function timeLetters() {
 
 const LETTERS = 40;
 
-async function typeInto(page, open, name) {
-  await open(name, '姓名');
-  await page.getByLabel('姓名').first().click();
+async function typeInto(page, open, name, row) {
+  await open(name, row);
+  await page.getByLabel(row).first().click();
   await page.evaluate(() => window.costs.splice(0));
   for (let letter = 0; letter < LETTERS; letter++) await page.keyboard.press('a');
   return median(await page.evaluate(() => window.costs));

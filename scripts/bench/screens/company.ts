@@ -45,3 +45,12 @@ export const paySheet = {
     }),
   ),
 };
+
+/** A report that is being written. */
+export const reportOf = (expenses: number) => ({
+  head: { id: expenses, purpose: '客户现场联调' },
+  lines: Array.from({ length: expenses }, (_, place) => ({
+    uid: String(place),
+    detail: { name: '市内交通', grossAmount: 46 },
+  })),
+});

@@ -7,6 +7,7 @@ import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AppText } from '../../../src/components/AppText';
 import EmployeeSelectModal from '../../../src/containers/Common/pickers/EmployeeSelectModal';
+import SelfExpReportDraftModify from '../../../src/containers/Expense/Draft/SelfExpReportDraftModify';
 import Employee from '../../../src/containers/HrMgt/People/Employee';
 import PaySheetPeriodDetail from '../../../src/containers/PayrollMgt/PaySheet/PaySheetPeriodDetail';
 import Approve from '../../../src/containers/Works/Approvals/Approve';
@@ -14,7 +15,7 @@ import TimeAskPrivateLeaveApply from '../../../src/containers/Works/TimeRequests
 import { dispatch, storeApp } from '../../../src/helpers/store';
 import { navigation } from '../../../src/navigation/navigation';
 import { BareApprovals, BareDirectory, BareEmployees, BarePaySheet } from './bareLists';
-import { nodes, paySheet, people, requests } from './company';
+import { nodes, paySheet, people, reportOf, requests } from './company';
 import { BareInput, Form } from './forms';
 import { typeLetters } from './typeLetters';
 
@@ -26,8 +27,12 @@ const answers: Record<string, string> = {
   '/afRequest/mySuspendedList': JSON.stringify({ code: '2000', data: requests }),
   '/paySheetCache/open': JSON.stringify({ code: '2000', data: paySheet }),
 };
-window.fetch = async (path) =>
-  new Response(answers[String(path)] ?? JSON.stringify({ code: '2000', data: null }));
+window.fetch = async (path, init) =>
+  new Response(
+    String(path).endsWith('/myReportDraft/open')
+      ? JSON.stringify({ code: '2000', data: reportOf(JSON.parse(String(init?.body)).reportId) })
+      : (answers[String(path)] ?? JSON.stringify({ code: '2000', data: null })),
+  );
 dispatch(basic.userUpdateState({ sessionId: 'bench' }));
 
 /** What every screen is opened with: each takes what it knows. */
@@ -36,6 +41,11 @@ const PARAMS = {
   paySheetPeriod: paySheet.paySheetPeriod,
   selectedDate: { selectedYear: 2021, selectedMonth: 3, months: [] },
 };
+
+/** A draft with so many expenses. */
+const reportWith = (reportId: number) => () => (
+  <SelfExpReportDraftModify route={{ params: { reportId } } as never} navigation={navigation as never} />
+);
 
 /** Each screen stands beside its floor. */
 const SCREENS: Record<string, ComponentType<never>> = {
@@ -50,6 +60,8 @@ const SCREENS: Record<string, ComponentType<never>> = {
   directory: Employee,
   barePaySheet: BarePaySheet,
   paySheet: PaySheetPeriodDetail,
+  shortReport: reportWith(1),
+  longReport: reportWith(200),
   bareEmployees: BareEmployees,
   employees: EmployeeSelectModal,
 };

@@ -1,14 +1,13 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AppText } from '../../components/AppText';
 import * as Icons from '../../components/icons';
 import { MenuRow } from '../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space, type } from '../../components/theme';
 import { useUser } from '../../helpers/session';
-import { run } from '../../helpers/store';
+import { run, useStore } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
 import type { RouteName } from '../../navigation/routes';
 import { MyAvatar } from '../../shared/MyAvatar';
@@ -46,9 +45,7 @@ const open = ({ title, route }: Omit<Entry, 'Icon'>) =>
 /** The signed-in person, and what is theirs. */
 export default function MyHome() {
   const { session } = useUser();
-  const user = useSelector(
-    ({ myPerson }: { myPerson: { myPersonUser?: { avatarFilePath?: string } } }) => myPerson.myPersonUser,
-  );
+  const user = useStore(({ myPerson }) => myPerson.myPersonUser);
 
   useEffect(() => {
     void run(hr.myPersonUserGet());
