@@ -7,6 +7,8 @@ export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
   workers: 6,
+  // A busy machine may hold up a moving menu until a tap misses it. What needed a second try is reported as flaky.
+  retries: process.env.CI ? 1 : 0,
   reporter: 'line',
   timeout: 60_000,
   expect: { timeout: 10_000 },
