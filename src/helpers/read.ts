@@ -34,6 +34,14 @@ export async function read<D>(asked: Asked<D>, { isQuiet }: Telling = {}): Promi
 export const readRecord = async <D>(asked: Asked<D>): Promise<NonNullable<D> | undefined> =>
   (await read(asked))?.data ?? undefined;
 
+/** The same of what may not have been written down yet: that is no failure, but an empty record. */
+export async function readRecordSoFar<D extends object>(
+  asked: Asked<D | null>,
+): Promise<Partial<D> | undefined> {
+  const answer = await read(asked);
+  return answer && (answer.data ?? {});
+}
+
 /** A list; nothing after a failure, which the person is told. */
 export async function readList<Row extends object>(
   asked: Asked<Row[] | null>,

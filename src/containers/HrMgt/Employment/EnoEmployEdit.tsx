@@ -70,8 +70,9 @@ const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => 
 
 /** Changes the terms of a person's employment. */
 export default function EnoEmployEdit({ route }: ScreenProps<'EnoEmployEdit'>) {
-  const { id, pid, employOrgId } = route.params.enoInstance;
-  const form = useRecordForm(formOf(route.params.enoInstance), table);
+  const { person, enoInstance } = route.params;
+  const { id, pid = person?.pid, employOrgId } = enoInstance;
+  const form = useRecordForm(formOf(enoInstance), table);
   const screen = useId();
   const { saveAndLeave } = useFormLeave(form, (terms) => {
     const { contractSalary, probationMonthes, probationSalary } = terms;

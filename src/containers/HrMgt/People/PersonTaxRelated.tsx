@@ -5,7 +5,7 @@ import { DateSelectRow } from '../../../components/form/DateSelectRow';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Divider } from '../../../components/Spacers';
 import { getDate } from '../../../helpers/dates';
-import { read } from '../../../helpers/read';
+import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { type FieldGroup, RecordView } from '../../../shared/records/RecordView';
@@ -63,19 +63,13 @@ export default function PersonTaxRelated({ navigation, route }: ScreenProps<'Per
   const edit = (personTaxRelated: PersonTax) =>
     navigation.navigate('PersonTaxRelatedEdit', { person, personTaxRelated });
 
-  /** A newcomer may have no such record yet, which is no failure. */
-  async function load(): Promise<PersonTax | undefined> {
-    const answer = await read(hr.personTaxRelatedGet({ pid: person.pid, effectDate }));
-    return answer && (answer.data ?? {});
-  }
-
   return (
     <>
       <Divider />
       <DateSelectRow title="日期" value={effectDate ?? today} onChange={setEffectDate} />
       <RecordPage
         key={effectDate}
-        load={load}
+        load={() => readRecordSoFar(hr.personTaxRelatedGet({ pid: person.pid, effectDate }))}
         control={(record) =>
           (effectDate ?? today) >= today && <HeaderTextButton title="编辑" onPress={() => edit(record)} />
         }

@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
-import { readRecord } from '../../../helpers/read';
+import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import type { Field } from '../../../shared/records/FieldRows';
 import { RecordPage } from '../../../shared/records/RecordPage';
@@ -33,7 +33,7 @@ export default function EnoEmploy({ navigation, route }: ScreenProps<'EnoEmploy'
   const { person, context } = route.params;
   return (
     <RecordPage
-      load={() => readRecord(hr.enoInstanceGet({ pid: person?.pid, context }))}
+      load={() => readRecordSoFar(hr.enoInstanceGet({ pid: person?.pid, context }))}
       control={(enoInstance) => (
         <HeaderTextButton
           title="编辑"

@@ -3,7 +3,7 @@ import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider } from '../../../components/Spacers';
-import { readRecord } from '../../../helpers/read';
+import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { generalFields } from '../../../shared/employment/generalFields';
 import { RecordPage } from '../../../shared/records/RecordPage';
@@ -18,7 +18,7 @@ export default function EnoGeneral({ navigation, route }: ScreenProps<'EnoGenera
   const { person, eno, context } = route.params;
   return (
     <RecordPage
-      load={() => readRecord(hr.enoBasic({ enoId: eno?.id, context }))}
+      load={() => readRecordSoFar(hr.enoBasic({ enoId: eno?.id, context }))}
       control={(enoBasic) => (
         <HeaderTextButton
           title="编辑"

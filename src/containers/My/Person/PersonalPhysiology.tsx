@@ -4,7 +4,7 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { perform } from '../../../helpers/perform';
-import { readList, readRecord } from '../../../helpers/read';
+import { readList, readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { colourFields } from '../../../shared/person/identityFields';
 import { hideNumber } from '../../../shared/person/masks';
@@ -32,7 +32,7 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
 
   async function load() {
     const [identity, versions] = await Promise.all([
-      readRecord(hr.personIdentityInfor(asked)),
+      readRecordSoFar(hr.personIdentityInfor(asked)),
       readList(hr.personPhysiologyList(asked)),
     ]);
     return identity && versions && { identity, versions };
