@@ -15,4 +15,12 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// What an ES module re-exports is taken for a require by then, and would bring a second copy of the same library.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(
+    context.originModulePath.endsWith('.mjs') ? { ...context, isESMImport: true } : context,
+    name,
+    platform,
+  );
+
 module.exports = config;

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Later, later } from './Later';
 import { color } from './theme';
 
-const drawing = later(() => import('react-native-qrcode-svg'));
+const code = later(async () => ({ default: (await import('./drawings')).Code }));
 
 interface Props {
   /** What a reader of the code gets. */
@@ -14,6 +14,6 @@ interface Props {
 
 export const QrCode = ({ text, label, size = 160 }: Props) => (
   <View accessible accessibilityRole="image" accessibilityLabel={label} style={{ width: size, height: size }}>
-    <Later piece={drawing} props={{ value: text, size, color: color.text, backgroundColor: color.surface }} />
+    <Later piece={code} props={{ value: text, size, color: color.text, backgroundColor: color.surface }} />
   </View>
 );

@@ -1,8 +1,8 @@
 import * as basic from '@vorund/korvo-basic-model';
-import * as exp from '@vorund/korvo-exp-model';
+import type * as exp from '@vorund/korvo-exp-model';
 import * as hr from '@vorund/korvo-hr-model';
-import * as payroll from '@vorund/korvo-payroll-model';
-import * as time from '@vorund/korvo-time-model';
+import type * as payroll from '@vorund/korvo-payroll-model';
+import type * as time from '@vorund/korvo-time-model';
 import {
   type AnyModel,
   createStoreApp,
@@ -18,16 +18,13 @@ import { Provider, useSelector } from 'react-redux';
 import { app, update } from './models';
 
 /** The first model of a name keeps it, so the application's own come first. */
-const models = [{ app, update }, basic, hr, exp, payroll, time].flatMap((index) =>
-  Object.values<AnyModel>(index),
-);
-
-export const storeApp = createStoreApp({
-  models,
+const storeApp = createStoreApp({
+  models: [{ app, update }, basic, hr].flatMap((index) => Object.values<AnyModel>(index)),
   provide: (store, root: ReactNode) => () => <Provider store={store as never}>{root}</Provider>,
 });
 
-export const { dispatch, getState } = storeApp.getStore();
+export const startStore = storeApp.start;
+export const { add: addModels, dispatch, getState } = storeApp.getStore();
 
 /** Tells whether the session that stands now, its company or its role has come to an end since. */
 function sessionWatch() {

@@ -9,7 +9,11 @@ import { deductionRoutes } from '../containers/SelfEntry/Deductions/routes';
 import { selfEntryRoutes } from '../containers/SelfEntry/routes';
 import { timeMgtRoutes } from '../containers/TimeMgt/routes';
 import { worksRoutes } from '../containers/Works/routes';
+import { addModels } from '../helpers/store';
 import { galleryModals, galleryRoutes } from './gallery';
+import { modelsOfScreens } from './modelsOfScreens';
+
+addModels(modelsOfScreens);
 
 /** Everything behind the sign-in screen. */
 export const screens = {

@@ -5,7 +5,7 @@ import { AppRegistry, StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { appConfig } from '../config/appConfig';
 import { COMPONENT_NAME, XMLNS_EVENT_BASE, XMPP_PASSWORD_KEY } from '../config/settings';
-import { storeApp } from '../helpers/store';
+import { startStore } from '../helpers/store';
 import { installScreens } from '../navigation/loadScreens';
 import { hasOpenFiles } from '../platform/credentials';
 import { uniqueId } from '../platform/device';
@@ -46,7 +46,7 @@ export function startApp() {
 
   installScreens(() => import('./screens'));
 
-  const App = storeApp.start(
+  const App = startStore(
     <SafeAreaProvider>
       {/* Android's own choice is white, on a white header. */}
       <StatusBar barStyle="dark-content" />

@@ -130,9 +130,15 @@ test('an effect can wait for an action, and then sees what it changed', async ()
   expect(seen).toEqual([{ jobList: ['first'] }, ['second']]);
 });
 
-test('the first model of a name keeps it', () => {
+test('the first model of a name keeps it, and others may come later', () => {
   const late = defineModel('job', undefined, { state: { jobList: ['late'] }, effects: {} });
-  expect(createStore([job, late]).getState().job.jobList).toEqual(['old']);
+  const unit = defineModel('unit', undefined, { state: { units: ['top'] }, effects: {} });
+  const { add, dispatch, getState } = createStore([job, late]);
+  dispatch(actions.jobUpdateState({ jobList: ['changed'] }));
+  add([late, unit]);
+  expect(getState()).toMatchObject({ job: { jobList: ['changed'] }, unit: { units: ['top'] } });
+  dispatch({ type: 'unit/updateState', payload: { units: [] } });
+  expect(getState().unit.units).toEqual([]);
 });
 
 test.each([

@@ -12,8 +12,9 @@ import Employee from '../../../src/containers/HrMgt/People/Employee';
 import PaySheetPeriodDetail from '../../../src/containers/PayrollMgt/PaySheet/PaySheetPeriodDetail';
 import Approve from '../../../src/containers/Works/Approvals/Approve';
 import TimeAskPrivateLeaveApply from '../../../src/containers/Works/TimeRequests/TimeAskPrivateLeaveApply';
-import { dispatch, storeApp } from '../../../src/helpers/store';
+import { addModels, dispatch, startStore } from '../../../src/helpers/store';
 import { navigation } from '../../../src/navigation/navigation';
+import { modelsOfScreens } from '../../../src/root/modelsOfScreens';
 import { BareApprovals, BareDirectory, BareEmployees, BarePaySheet } from './bareLists';
 import { nodes, paySheet, people, reportOf, requests } from './company';
 import { BareInput, Form } from './forms';
@@ -33,6 +34,7 @@ window.fetch = async (path, init) =>
       ? JSON.stringify({ code: '2000', data: reportOf(JSON.parse(String(init?.body)).reportId) })
       : (answers[String(path)] ?? JSON.stringify({ code: '2000', data: null })),
   );
+addModels(modelsOfScreens);
 dispatch(basic.userUpdateState({ sessionId: 'bench' }));
 
 /** What every screen is opened with: each takes what it knows. */
@@ -81,7 +83,7 @@ async function open(name: string, text: string) {
 
 const Stack = createStackNavigator();
 
-const Root = storeApp.start(
+const Root = startStore(
   <SafeAreaProvider>
     <View style={{ width: 390, height: 844 }}>
       <NavigationContainer ref={navigation} onReady={() => Object.assign(window, { open, typeLetters })}>

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** The shares of a whole, from the top on. */
-export default function Ring({ figures, highlighted }: Props) {
+export function Ring({ figures, highlighted }: Props) {
   const whole = figures.reduce((sum, { value }) => sum + value, 0) || 1;
   let start = 0;
   return (

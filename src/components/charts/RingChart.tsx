@@ -4,7 +4,7 @@ import { Later, later } from '../Later';
 import { color, space, type } from '../theme';
 import type { Figure } from './figure';
 
-const ring = later(() => import('./Ring'));
+const ring = later(async () => ({ default: (await import('../drawings')).Ring }));
 
 interface Props {
   /** Each has its colour. */

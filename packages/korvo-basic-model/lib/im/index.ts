@@ -48,7 +48,7 @@ export function createIm() {
         const answer = await call(authApi.plfuserGetSession, undefined, { unchecked: true });
         if (!succeeded(answer)) return settle(answer);
         const { jid, jidPassword } = answer.data.user;
-        const { decrypt } = await import('@vorund/korvo-util/lib/decrypt');
+        const { decrypt } = await import('./ciphers');
         const password = decrypt(chatSettings().passwordKey, jidPassword);
         await mine.start({ ...payload, myJid: jid, password, secret: jidPassword });
       }),

@@ -33,7 +33,7 @@ export const chatSettings = () => settings;
 
 /** What the person's messages are kept under, where that is needed. */
 export async function lockOf(secret = ''): Promise<Lock | undefined> {
-  if (settings.hasOpenFiles) return (await import('./lock')).createLock(secret);
+  if (settings.hasOpenFiles) return (await import('./ciphers')).createLock(secret);
 }
 
 /** The one open database. */

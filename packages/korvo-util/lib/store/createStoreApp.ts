@@ -22,30 +22,41 @@ export interface Store {
   getState(): Json;
   dispatch: Dispatch;
   subscribe(listener: () => void): () => void;
+  /** Takes in models that came later than the store. One whose namespace is taken is left out. */
+  add(models: AnyModel[]): void;
 }
+
+const ADD = 'store/add';
 
 export function createStoreApp<Root, App>({ initialState = {}, models, provide }: Options<Root, App>) {
   const store = createStore(models, initialState);
   return { start: (root: Root) => provide(store, root), getStore: () => store };
 }
 
-/** A model whose namespace is taken is left out: the first of a name keeps it. */
 export function createStore(models: AnyModel[], initialState: Json = {}): Store {
-  const registered = models.filter(
-    ({ namespace }, i) => models.findIndex((m) => m.namespace === namespace) === i,
-  );
+  const registered: AnyModel[] = [];
   const reducers = new Map<string, [string, Reducer]>();
   const effects = new Map<string, EffectEntry>();
-  for (const { namespace, state, ...model } of registered) {
-    const types: EffectEntry['types'] = {};
-    for (const name in { ...model.reducers, ...model.effects }) types[name] = `${namespace}/${name}`;
-    for (const name in model.reducers) reducers.set(types[name], [namespace, model.reducers[name]]);
-    for (const name in model.effects) {
-      effects.set(types[name], { effect: model.effects[name], types, initial: state });
+
+  /** The first model of a name keeps it. Gives the states that the new ones begin with. */
+  function register(later: AnyModel[]): Json {
+    const states: Json = {};
+    for (const { namespace, state, ...model } of later) {
+      if (registered.some((one) => one.namespace === namespace)) continue;
+      registered.push({ namespace, state, ...model });
+      states[namespace] = state;
+      const types: EffectEntry['types'] = {};
+      for (const name in { ...model.reducers, ...model.effects }) types[name] = `${namespace}/${name}`;
+      for (const name in model.reducers) reducers.set(types[name], [namespace, model.reducers[name]]);
+      for (const name in model.effects) {
+        effects.set(types[name], { effect: model.effects[name], types, initial: state });
+      }
     }
+    return states;
   }
 
   function reduce(state: Json, action: Action): Json {
+    if (action.type === ADD) return { ...state, ...action.payload };
     const target = reducers.get(action.type);
     if (!target) return state;
     const [namespace, reducer] = target;
@@ -71,11 +82,12 @@ export function createStore(models: AnyModel[], initialState: Json = {}): Store 
     return result;
   };
 
-  const states = Object.fromEntries(registered.map(({ namespace, state }) => [namespace, state]));
-  return configureStore({
+  const store = configureStore({
     reducer: reduce as never,
-    preloadedState: { ...states, ...initialState },
+    preloadedState: { ...register(models), ...initialState },
     middleware: () => new Tuple(runEffects),
     devTools: false,
-  }) as Store;
+  });
+  const add = (later: AnyModel[]) => void store.dispatch({ type: ADD, payload: register(later) });
+  return { ...(store as Omit<Store, 'add'>), add };
 }
