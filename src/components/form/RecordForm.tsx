@@ -8,7 +8,7 @@ import {
   useEffect,
   useRef,
 } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View, type ViewStyle } from 'react-native';
 import { KeyboardAwareContainer } from '../KeyboardAwareContainer';
 import { LoadingView } from '../LoadingView';
 import { Divider, ListFooter } from '../Spacers';
@@ -35,12 +35,15 @@ export const RecordForm = <V extends object>(props: Props<V>) => (
   </Shown>
 );
 
+/** As a flexible box it would have a browser lay out all rows at every keystroke. */
+const asBlock = Platform.OS === 'web' && ({ display: 'block' } as unknown as ViewStyle);
+
 function Page() {
   const page = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   return (
     <KeyboardAwareContainer>
-      <ScrollView ref={page} keyboardShouldPersistTaps="handled">
+      <ScrollView ref={page} keyboardShouldPersistTaps="handled" style={asBlock}>
         <View ref={content}>
           <Divider />
           <Rows page={page} content={content} />
