@@ -23,6 +23,20 @@ for (const [answer, next] of [
   });
 }
 
+test('an invitation is accepted once, though its answer gets lost and then the way into the company fails', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'invited');
+  await orderFault('invited', company, { operation: '/plfuser/companyInviteAccept', isLost: true });
+  await orderFault('invited', company, { operation: '/plfuser/selectOneCompany', status: 502 });
+  await button(page, '现在加入').click();
+  await page.getByText('知道了').click();
+  await button(page, '现在加入').click();
+  await expect(page.getByText(/^502/)).toBeVisible();
+  await button(page, '现在加入').click();
+  await inTabs(page);
+});
+
 test('who has two invitations takes one of them, or skips both and may register a company', async ({
   page,
 }) => {
@@ -91,6 +105,10 @@ test('who has no company registers one, and enters it from then on', async ({ pa
   await choose('地/市/县', '苏州市');
   await choose('省/直辖市', '浙江省');
   await expect(page.getByText('苏州市')).toBeHidden();
+  // The service registers it, and the answer gets lost.
+  await orderFault('newcomer', company, { operation: '/plfuser/companyRegist', isLost: true });
+  await button(page, '提交').click();
+  await page.getByText('知道了').click();
   await button(page, '提交').click();
   await inTabs(page);
   await signInAgain(page, 'newcomer', company);

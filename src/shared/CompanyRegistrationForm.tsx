@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native';
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { Region } from '@vorund/korvo-basic-model/lib/records/dictionary';
-import type { Id } from '@vorund/korvo-util';
-import { type ReactNode, useState } from 'react';
+import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
+import { type ReactNode, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../components/AppText';
 import { Button } from '../components/Button';
@@ -10,9 +12,11 @@ import { RecordForm } from '../components/form/RecordForm';
 import { useRecordForm } from '../components/form/useRecordForm';
 import { TextButton } from '../components/TextButton';
 import { color, space } from '../components/theme';
+import { showSuccess } from '../components/toast';
 import { WEB_SITE_URL } from '../config/settings';
 import { navigation } from '../navigation/navigation';
 import { pick } from '../navigation/pick';
+import { joinCompany } from '../session/joinCompany';
 
 interface Values {
   name: string;
@@ -21,28 +25,34 @@ interface Values {
   city: Region | null;
 }
 
-/** What the service registers. */
-export interface NewCompany extends Pick<Values, 'name' | 'regUserFullname'> {
-  regionId?: Id;
-}
-
 interface Props {
-  onSubmit(company: NewCompany): void;
+  /** Leads the person into the company that has been registered. */
+  enter(): Promise<unknown>;
   /** Stands below the button. */
   children?: ReactNode;
 }
 
 const EMPTY: Values = { name: '', regUserFullname: '', province: null, city: null };
 
-export function CompanyRegistrationForm({ onSubmit, children }: Props) {
+export function CompanyRegistrationForm({ enter, children }: Props) {
   const form = useRecordForm(EMPTY, rowsOf);
   const [agrees, setAgrees] = useState(false);
+  const [isRegistered, setRegistered] = useState(false);
+  const screen = useId();
+  const { isFocused } = useNavigation();
 
-  function submit() {
+  /** Where only the way into the new company failed, it is not registered again. */
+  async function submit() {
     const values = form.validate();
     if (!values) return;
     const { name, regUserFullname, province, city } = values;
-    onSubmit({ name, regUserFullname, regionId: (city ?? province)?.id });
+    const company = { name, regUserFullname, regionId: (city ?? province)?.id };
+    const registration = basic.userCompanyRegist({ company });
+    const isNew = (one: NamedCompany) => one.name === name;
+    if (!isRegistered && !(await joinCompany(registration, isNew, screen))) return;
+    setRegistered(true);
+    if (isFocused()) await enter();
+    else showSuccess('企业已注册');
   }
 
   return (

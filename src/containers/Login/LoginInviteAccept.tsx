@@ -1,29 +1,51 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import type { Invitation } from '@vorund/korvo-basic-model/lib/records/session';
+import type { Invitation, NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
 import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
-import { hideBusy } from '../../components/toast';
+import { perform } from '../../helpers/perform';
 import { listOf } from '../../helpers/read';
 import { dispatch, getState } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
+import { joinCompany } from '../../session/joinCompany';
 import { selectMyCompany, selectMyRole } from '../../session/selectCompany';
 import { Footer } from './Footer';
 import { runSteps } from './runSteps';
 
-export default function LoginInviteAccept({ route }: ScreenProps<'LoginInviteAccept'>) {
+export default function LoginInviteAccept({ navigation, route }: ScreenProps<'LoginInviteAccept'>) {
   const { id: companyInviteId, companyId, companyName, inviteeFullname } = route.params.invite;
   const [isGoingOn, setGoingOn] = useState(false);
+  const [hasJoined, setJoined] = useState(false);
+  const [hasRefused, setRefused] = useState(false);
 
+  // What the service has taken is not sent again when only the way on from there fails.
   async function join() {
-    const waiting = await runSteps(
-      basic.userCompanyInviteAccept({ companyInviteId }),
-      basic.userSelectOneCompany({ companyId }),
-    );
+    const acceptance = basic.userCompanyInviteAccept({ companyInviteId });
+    const isIt = ({ id }: NamedCompany) => String(id) === String(companyId);
+    if (!hasJoined && !(await joinCompany(acceptance, isIt))) return;
+    setJoined(true);
+    forgetInvitation();
+    if (!navigation.isFocused()) return;
+    const waiting = await runSteps(basic.userSelectOneCompany({ companyId }));
     if (waiting !== undefined) await selectMyRole({ waiting });
+  }
+
+  async function refuse() {
+    const refusal = basic.userCompanyInviteRefuse({ companyInviteId });
+    if (!hasRefused && !(await perform({ action: refusal, busy: '请稍候' }))) return;
+    setRefused(true);
+    forgetInvitation();
+    if (navigation.isFocused()) await goOn();
+  }
+
+  /** The list of invitations may stand below. */
+  function forgetInvitation() {
+    const invites = listOf(getState().user.companyInviteList as Invitation[]);
+    const companyInviteList = invites.filter(({ id }) => id !== companyInviteId);
+    dispatch(basic.userUpdateState({ companyInviteList }));
   }
 
   /** To the companies that the person belongs to already. */
@@ -31,17 +53,6 @@ export default function LoginInviteAccept({ route }: ScreenProps<'LoginInviteAcc
     setGoingOn(true);
     await selectMyCompany({ replace: true, skipCheckInvite: true });
     setGoingOn(false);
-  }
-
-  async function refuse() {
-    const waiting = await runSteps(basic.userCompanyInviteRefuse({ companyInviteId }));
-    if (waiting === undefined) return;
-    hideBusy(waiting);
-    // The list of invitations may stand below.
-    const invites = listOf(getState().user.companyInviteList as Invitation[]);
-    const companyInviteList = invites.filter(({ id }) => id !== companyInviteId);
-    dispatch(basic.userUpdateState({ companyInviteList }));
-    await goOn();
   }
 
   return (

@@ -1,18 +1,14 @@
-import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { TextButton } from '../../components/TextButton';
+import { showBusy } from '../../components/toast';
 import type { ScreenProps } from '../../navigation/routes';
 import { selectMyCompany } from '../../session/selectCompany';
-import { CompanyRegistrationForm, type NewCompany } from '../../shared/CompanyRegistrationForm';
-import { runSteps } from './runSteps';
+import { CompanyRegistrationForm } from '../../shared/CompanyRegistrationForm';
+
+const enter = () => selectMyCompany({ waiting: showBusy('请稍候'), skipCheckInvite: true });
 
 export default function LoginRegisterCompany({ navigation }: ScreenProps<'LoginRegisterCompany'>) {
-  async function register(company: NewCompany) {
-    const waiting = await runSteps(basic.userCompanyRegist({ company }));
-    if (waiting !== undefined) await selectMyCompany({ waiting, skipCheckInvite: true });
-  }
-
   return (
-    <CompanyRegistrationForm onSubmit={register}>
+    <CompanyRegistrationForm enter={enter}>
       <TextButton
         title="企业已注册，加入企业"
         onPress={() => navigation.navigate('LoginSearchCompany')}

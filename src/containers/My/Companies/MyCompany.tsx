@@ -13,11 +13,11 @@ import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
+import { companiesNow } from '../../../session/companiesNow';
 import { forgetSession } from '../../../session/restoreSession';
 import { giveUpPush } from '../../../session/signOut';
 import { CompanyCard } from '../../../shared/CompanyCard';
 import { CompanyLogo } from '../../../shared/CompanyLogo';
-import { companiesNow } from './companiesNow';
 
 /** The company that a person works for now, and the ways to others. */
 export default function MyCompany({ navigation, route }: ScreenProps<'MyCompany'>) {

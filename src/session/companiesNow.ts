@@ -1,5 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { readList } from '../../../helpers/read';
+import { readList } from '../helpers/read';
 
 /** Which companies a person belongs to, in words; nothing when it cannot be read. */
 export async function companiesNow() {
