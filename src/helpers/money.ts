@@ -14,6 +14,8 @@ export function getMoney(amount?: Amount, grouped?: boolean): string {
   return grouped ? text.replace(/\B(?=(\d{3})+\.)/g, ',') : text;
 }
 
+export const yuan = (amount?: Amount, grouped?: boolean) => `￥${getMoney(amount, grouped)}`;
+
 export function getPercent(ratio?: Amount): string {
   const value = Number(ratio || 0) * 100;
   return Number.isFinite(value) ? `${twoDecimals(value)}%` : String(ratio);

@@ -6,8 +6,6 @@ export const keptRows = <T extends { operation?: string }>(rows?: T[] | null) =>
 
 type Amount = Parameters<typeof getMoney>[0];
 
-export const yuan = (amount?: Amount) => `￥${getMoney(amount)}`;
-
 /** Adds up in cents, where nothing is lost. */
 export const sumOf = (amounts: (Amount | undefined)[]) =>
   amounts.reduce<number>((cents, amount) => cents + Math.round(Number(getMoney(amount)) * 100), 0) / 100;

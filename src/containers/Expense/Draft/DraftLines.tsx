@@ -1,8 +1,9 @@
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import { memo } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
-import { keptRows, yuan } from '../rows';
+import { keptRows } from '../rows';
 
 /** The expenses of a draft. There may be hundreds, which are not drawn again while somebody types. */
 export const DraftLines = memo(({ lines }: Pick<ReportDraft, 'lines'>) =>

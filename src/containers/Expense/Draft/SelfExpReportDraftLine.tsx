@@ -9,6 +9,7 @@ import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
+import { yuan } from '../../../helpers/money';
 import { type Performance, perform } from '../../../helpers/perform';
 import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -19,7 +20,7 @@ import { ADD, audit, DELETE, UPDATE } from '../audit';
 import { completeDetail, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
 import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
-import { keptRows, yuan } from '../rows';
+import { keptRows } from '../rows';
 import { newestLines } from './newestLines';
 import { changeDraft } from './openDraft';
 

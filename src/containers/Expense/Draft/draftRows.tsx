@@ -9,13 +9,14 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { PeopleRow } from '../../../components/form/PeopleRow';
 import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
+import { yuan } from '../../../helpers/money';
 import { read } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import { pick } from '../../../navigation/pick';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { attributionText, showsAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
-import { keptRows, sumOf, yuan } from '../rows';
+import { keptRows, sumOf } from '../rows';
 import { DraftLines } from './DraftLines';
 import { changeDraft, typeIntoDraft, updateDraft } from './openDraft';
 

@@ -1,6 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import { yuan } from '../../../helpers/money';
 import { readRecord } from '../../../helpers/read';
-import { keptRows, yuan } from '../rows';
+import { keptRows } from '../rows';
 
 /** What the open draft has by now, where the answer to a new line was lost. */
 export async function newestLines() {

@@ -6,8 +6,8 @@ import { type Icon, IconFileText } from '../../../components/icons';
 import { PressableCard } from '../../../components/list/PressableCard';
 import { TitleTag } from '../../../components/TitleTag';
 import { color, space, touch, type } from '../../../components/theme';
+import { yuan } from '../../../helpers/money';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
-import { yuan } from '../rows';
 
 interface Act {
   title: string;

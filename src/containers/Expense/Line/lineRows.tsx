@@ -6,6 +6,7 @@ import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { ReadRows } from '../../../components/form/ReadRows';
 import { Divider } from '../../../components/Spacers';
+import { yuan } from '../../../helpers/money';
 import { listOf } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
@@ -16,7 +17,6 @@ import { withDefaults } from '../Entries/entries';
 import { type EntryFields, entryRows, readEntries } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
 import { columnsOf } from '../Receipt/receiptEdits';
-import { yuan } from '../rows';
 import { ExpenseTypeRow } from './ExpenseTypeRow';
 
 /** The form holds the line's detail, and has rows for what stands in it. */

@@ -5,8 +5,8 @@ import { AppText } from '../../../components/AppText';
 import { PressableCard } from '../../../components/list/PressableCard';
 import { TitleTag } from '../../../components/TitleTag';
 import { color, space, type } from '../../../components/theme';
+import { yuan } from '../../../helpers/money';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
-import { yuan } from '../rows';
 
 interface Props {
   head: ReportHead;

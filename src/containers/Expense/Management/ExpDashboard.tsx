@@ -8,10 +8,10 @@ import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { RetryRow } from '../../../components/form/RetryRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
+import { yuan } from '../../../helpers/money';
 import { readRecord } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { useStore } from '../../../helpers/store';
-import { yuan } from '../rows';
 
 const MONTHS: Figure[] = Array.from({ length: 12 }, (_, month) => ({
   label: `${month + 1}月`,

@@ -1,4 +1,4 @@
-import { yuan } from '../rows';
+import { yuan } from '../../../helpers/money';
 import { readDrafts } from '../submitReport';
 
 /** What a new report may have become whose answer was lost. */

@@ -5,8 +5,8 @@ import { BoolItem } from '../../../components/form/BoolItem';
 import { LongList } from '../../../components/list/LongList';
 import { TextButton } from '../../../components/TextButton';
 import { color, space, type } from '../../../components/theme';
+import { yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
-import { yuan } from '../rows';
 import { ReceiptRow } from './ReceiptRow';
 import type { useReceiptChoice } from './useReceiptChoice';
 

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconCheckboxSelected, IconCheckboxUnselected } from '../../../components/icons';
 import { color, space, type } from '../../../components/theme';
+import { yuan } from '../../../helpers/money';
 import { expenseTypeIcon } from '../../../shared/expenseTypeIcons';
-import { yuan } from '../rows';
 import { dayOf, type OwnReceipt, receiptTitle } from './ownReceipts';
 
 interface Props {

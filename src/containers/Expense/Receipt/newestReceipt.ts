@@ -1,5 +1,5 @@
+import { yuan } from '../../../helpers/money';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
-import { yuan } from '../rows';
 import { byTime, readUnreported, receiptTitle } from './ownReceipts';
 
 /** What a receipt may have become whose answer was lost. */

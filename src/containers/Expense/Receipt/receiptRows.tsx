@@ -7,6 +7,7 @@ import type { Bound, FormTable } from '../../../components/form/formTable';
 import { RemovableHeading } from '../../../components/form/RemovableHeading';
 import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
+import { yuan } from '../../../helpers/money';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { amountRow, amountText } from '../Entries/amountRow';
 import { type EntryFields, entryRows } from '../Entries/entryRows';
@@ -106,7 +107,7 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
     },
     ...(isSplit
       ? [
-          <FormFieldRow key="total" title="合计金额" value={`￥${totalOf(receipt)}`} />,
+          <FormFieldRow key="total" title="合计金额" value={yuan(totalOf(receipt))} />,
           ...lines.flatMap(blockOf),
         ]
       : rowsOfLine(lines[0], 0)),

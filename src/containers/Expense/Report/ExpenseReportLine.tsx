@@ -9,7 +9,7 @@ import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
-import { getMoney } from '../../../helpers/money';
+import { getMoney, yuan } from '../../../helpers/money';
 import { type Performance, perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -19,7 +19,6 @@ import { showsAttribution } from '../Attribution/attribution';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
 import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
-import { yuan } from '../rows';
 import { auditLine, ROLES, saveLine } from './lineViewers';
 
 type Props = ScreenProps<'ExpenseReportLine'>;

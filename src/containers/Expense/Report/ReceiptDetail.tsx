@@ -8,13 +8,13 @@ import { ReadRows } from '../../../components/form/ReadRows';
 import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { getDate } from '../../../helpers/dates';
+import { yuan } from '../../../helpers/money';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { readEntries } from '../Entries/entryRows';
 import { ExpenseTypeRow } from '../Line/ExpenseTypeRow';
 import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
 import { columnsOf } from '../Receipt/receiptEdits';
-import { yuan } from '../rows';
 
 /** The receipt is there already; only what its types ask for may be missing. */
 const readTypes = async () => ({

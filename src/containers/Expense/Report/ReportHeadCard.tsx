@@ -2,8 +2,8 @@ import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { color, space, type } from '../../../components/theme';
+import { yuan } from '../../../helpers/money';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
-import { yuan } from '../rows';
 
 /** Who has spent how much, and what for. */
 export const ReportHeadCard = ({ head }: { head?: ReportHead | null }) => (

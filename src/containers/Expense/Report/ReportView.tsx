@@ -4,11 +4,12 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { IconAdd, IconExpPropertyCustom } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
+import { yuan } from '../../../helpers/money';
 import { listOf } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { attributionText } from '../Attribution/attribution';
-import { sumOf, yuan } from '../rows';
+import { sumOf } from '../rows';
 import { ReportHeadCard } from './ReportHeadCard';
 
 interface Props {

@@ -3,7 +3,7 @@ import type { EnoSalary } from '@vorund/korvo-hr-model/lib/records/salary';
 import { type ChosenRow, idsAlone, membersOf } from '../../../components/form/choices';
 import { Divider } from '../../../components/Spacers';
 import { idString } from '../../../helpers/idString';
-import { getMoney } from '../../../helpers/money';
+import { yuan } from '../../../helpers/money';
 import { readList } from '../../../helpers/read';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
@@ -36,7 +36,7 @@ const wayOf = (salary: EnoSalary) => ways.find((way) => salary[WAYS[way]] != nul
 function amountOf(salary: EnoSalary) {
   const way = wayOf(salary);
   const amount = salary[WAYS[way]];
-  return way === '年薪额' && amount != null ? `￥${getMoney(amount, true)}` : amount;
+  return way === '年薪额' && amount != null ? yuan(amount, true) : amount;
 }
 
 function salaryOf(

@@ -6,7 +6,7 @@ import { AppText } from '../../../components/AppText';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { WorkList } from '../../../components/list/WorkList';
 import { color, radius, space, type } from '../../../components/theme';
-import { getMoney } from '../../../helpers/money';
+import { yuan } from '../../../helpers/money';
 import { writeAudit } from '../../../helpers/perform';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
@@ -42,7 +42,7 @@ const FlowCard = ({ entryTime, directionFlag, amount = 0, moneyType = 0, payMeth
     <View style={styles.line}>
       <AppText style={styles.small}>{prettyTimestamp(entryTime)}</AppText>
       <AppText style={styles.kind}>{directionFlag === LOAN ? '借款' : '还款'}</AppText>
-      <AppText style={styles.amount}>￥{getMoney(amount * (directionFlag || 1))}</AppText>
+      <AppText style={styles.amount}>{yuan(amount * (directionFlag || 1))}</AppText>
     </View>
     <AppText style={styles.small}>
       {[MONEY_TYPES[moneyType], payMethodName].filter(Boolean).join('　')}

@@ -3,7 +3,7 @@ import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { SwipeRow } from '../../../components/list/SwipeRow';
 import { color, space, type } from '../../../components/theme';
-import { getMoney } from '../../../helpers/money';
+import { yuan } from '../../../helpers/money';
 import type { ShownRow } from './payRows';
 
 /** Three lines in the size of letters that the person has set. */
@@ -20,7 +20,7 @@ const Amount = ({ title, value }: { title: string; value?: number }) => (
   <View style={styles.amount}>
     <AppText style={styles.label}>{title}：</AppText>
     <AppText numberOfLines={1} style={styles.number}>
-      ￥{getMoney(value, true)}
+      {yuan(value, true)}
     </AppText>
   </View>
 );

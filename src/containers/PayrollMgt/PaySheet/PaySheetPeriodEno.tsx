@@ -7,7 +7,7 @@ import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { IconArrowRightMb, IconBack } from '../../../components/icons';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { showAlert } from '../../../components/showAlert';
-import { getMoney } from '../../../helpers/money';
+import { yuan } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -89,7 +89,7 @@ const Totals = ({ row }: { row: PayRow }) => {
       <Divider />
       <HeadingRow title="应发实发" />
       {totals.map(([title, amount]) => (
-        <ReadonlyFieldRow key={title} title={title} value={`￥${getMoney(amount, true)}`} />
+        <ReadonlyFieldRow key={title} title={title} value={yuan(amount, true)} />
       ))}
     </>
   );

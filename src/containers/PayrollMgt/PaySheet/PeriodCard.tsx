@@ -5,7 +5,7 @@ import { HeaderIconButton } from '../../../components/HeaderButtons';
 import { IconEllipsis, IconLock, IconUnlock } from '../../../components/icons';
 import { PressableCard } from '../../../components/list/PressableCard';
 import { color, space } from '../../../components/theme';
-import { getMoney } from '../../../helpers/money';
+import { yuan } from '../../../helpers/money';
 import { isLocked } from './periodActions';
 
 interface Props {
@@ -44,7 +44,7 @@ export function PeriodCard({ period, onPress, onMore }: Props) {
 const Total = ({ title, amount }: { title: string; amount?: number }) => (
   <View style={styles.total}>
     <AppText style={styles.label}>{title}</AppText>
-    <AppText style={styles.amount}>￥{getMoney(amount)}</AppText>
+    <AppText style={styles.amount}>{yuan(amount)}</AppText>
   </View>
 );
 
