@@ -33,7 +33,16 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await page.getByRole('link', { name: '返回' }).click();
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
   // What was chosen stays, and goes along with the next try.
-  await expect(page.getByRole('button', { name: /^费用归属.*客户门户/ })).toBeVisible();
+  const chosen = page.getByRole('button', { name: /^费用归属.*客户门户/ });
+  await expect(chosen).toBeVisible();
+  await orderFault('manager', company, { operation: '/report/approvalDetailGet', delay: 2000 });
+  await chosen.click();
+  const saved = page.waitForResponse(/approvalSave/);
+  await page.getByRole('link', { name: '返回' }).click();
+  await saved;
+  // Nor does it go while the report is read again.
+  await page.waitForTimeout(300);
+  await expect(chosen).toBeVisible({ timeout: 100 });
   await button(page, '保存').click();
   await expect(page.getByText('保存成功')).toBeVisible();
   await page.getByRole('button', { name: /的报销单/ }).click();

@@ -116,6 +116,8 @@ test('a pay request is approved once the service takes it, a proposed salary goe
   await expect(page.getByText('· 批准')).toBeVisible();
   await page.goBack();
 
+  await page.getByRole('tab', { name: '抄送我的' }).click();
+  await expect(page.getByText('居然一个也没有')).toBeVisible();
   await page.getByRole('tab', { name: '待我审的' }).click();
   await newest(page, '薪金建议').click();
   await button(page, '同意并转审').click();

@@ -1,19 +1,23 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import type { AfRequest, TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
+import type { FormTable } from '../../components/form/formTable';
 import { RecordForm } from '../../components/form/RecordForm';
-import type { RecordFormState } from '../../components/form/useRecordForm';
+import { useRecordForm } from '../../components/form/useRecordForm';
 import type { Performance } from '../../helpers/perform';
 import { prettyTimestamp } from '../../helpers/prettyTime';
 import { readList } from '../../helpers/read';
 import { orderBy } from '../../helpers/records';
 import { useSendAndLeave } from '../../navigation/useSendAndLeave';
+import { type ApproverFields, useApproverChoice } from './useApproverChoice';
 
-interface Props<V extends object> {
-  form: RecordFormState<V>;
-  /** Nothing can be sent before it is known who decides. */
-  isWaiting: boolean;
+interface Props<V extends ApproverFields> {
+  transId: TransId;
+  /** The fields that don't begin empty. */
+  initial?: Partial<V>;
+  /** What is asked for. Who decides on it stands below. */
+  table(values: V): FormTable<V>;
   /** What sends the values; nothing where they don't go together, which the person has then been told. */
   submit(values: V): Performance | undefined;
   onSuccess?(): void;
@@ -28,7 +32,14 @@ async function newestApplication() {
 }
 
 /** Asks for something that others approve. */
-export function ApplicationForm<V extends object>({ form, isWaiting, submit, onSuccess }: Props<V>) {
+export function ApplicationForm<V extends ApproverFields>(props: Props<V>) {
+  const { transId, initial, table, submit, onSuccess } = props;
+  const approvers = useApproverChoice(transId);
+  const form = useRecordForm(
+    { ...approvers.initial, ...initial } as V,
+    (values) => [...table(values), ...(approvers.rows as FormTable<V>)],
+    { isQuiet: true },
+  );
   const sendAndLeave = useSendAndLeave({ form, onSent: onSuccess });
 
   function send() {
@@ -43,7 +54,8 @@ export function ApplicationForm<V extends object>({ form, isWaiting, submit, onS
       form={form}
       footer={
         <BottomBar>
-          <Button title="提交" busy={isWaiting} onPress={send} style={{ flex: 1 }} />
+          {/* Nothing can be sent before it is known who decides. */}
+          <Button title="提交" busy={approvers.isLoading} onPress={send} style={{ flex: 1 }} />
         </BottomBar>
       }
     />

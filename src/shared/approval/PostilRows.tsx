@@ -13,7 +13,7 @@ export function PostilRows({ postils }: { postils?: Postil[] | null }) {
       <FormFieldRow title="批注" value="" />
       {said.map(({ poster, postil }, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they are read whole, and one approver may say a thing twice
-        <FormFieldRow key={place} titleWidth={0} value={`${poster}: ${postil}`} />
+        <FormFieldRow key={place} titleWidth={0} value={[poster, postil].filter(Boolean).join(': ')} />
       ))}
     </>
   );

@@ -46,7 +46,7 @@ export function useApproverChoice(transId: TransId) {
   return {
     isLoading: state === 'loading',
     initial,
-    rows: state === 'open' ? ROWS : state === 'failed' ? [unreadRow(load)] : [],
+    rows: state === 'open' ? rowsFor(transId) : state === 'failed' ? [unreadRow(load)] : [],
   };
 }
 
@@ -73,8 +73,9 @@ const unreadRow = (load: () => void): FieldRow<ApproverFields> => ({
   draw: ({ title, form, field }) => <RetryRow title={title} form={form} field={field} onPress={load} />,
 });
 
-const ROWS: FormTable<ApproverFields> = [
+const rowsFor = (transId: TransId): FormTable<ApproverFields> => [
   <Divider key="approvers" />,
   { row: 'people', field: 'approverList', title: '审批人', required: '至少添加一个审批人', pick: choose },
-  { row: 'people', field: 'reviewerList', title: '审阅人', pick: choose },
+  // Nobody receives a copy of an advance.
+  transId !== 'CASH_ADVANCE' && { row: 'people', field: 'reviewerList', title: '审阅人', pick: choose },
 ];

@@ -20,14 +20,16 @@ interface AmountRow<F> {
 /** An amount of money, which a form holds as it was typed. */
 export function amountRow<F extends EntryFields>(asked: AmountRow<F>) {
   const { name, title, amount, mayBeZero = false } = asked;
+  const value = amountText(amount);
   const row: FieldRow<EntryFields> = {
     row: 'amount',
     field: `typed:${name}`,
     title,
     min: 0,
-    isPositive: !mayBeZero,
+    // An empty one is told that alone.
+    isPositive: !mayBeZero && value !== '',
     required: '请填写金额',
-    value: amountText(amount),
+    value,
     changes: (text?: string | null) => asked.change(text ?? '') as Partial<EntryFields>,
   };
   return row as unknown as FieldRow<F>;

@@ -9,7 +9,7 @@ import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
 import { fromDictionary } from '../../../navigation/fromDictionary';
-import { amountRow, amountText } from '../Entries/amountRow';
+import { amountRow } from '../Entries/amountRow';
 import { type EntryFields, entryRows } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
 import {
@@ -55,8 +55,6 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
         name: `amount#${place}`,
         title: '金额',
         amount: line.amount,
-        // An empty one is told that alone.
-        mayBeZero: amountText(line.amount) === '',
         change: (amount) => patch({ amount }),
       }),
       ...entryRows<ReceiptFields>({ columns, owner: 'receipt', values, place }, patch),

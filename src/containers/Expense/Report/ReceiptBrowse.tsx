@@ -1,5 +1,5 @@
 import { LongList } from '../../../components/list/LongList';
-import { ListFooter } from '../../../components/Spacers';
+import { Divider, ListFooter } from '../../../components/Spacers';
 import type { ScreenProps } from '../../../navigation/routes';
 import { receiptTitle } from '../Receipt/ownReceipts';
 import { ReceiptRow } from '../Receipt/ReceiptRow';
@@ -17,6 +17,7 @@ export default function ReceiptBrowse({ navigation, route }: ScreenProps<'Receip
           onPress={() => navigation.navigate('ReceiptDetail', { receipt })}
         />
       )}
+      ListHeaderComponent={Divider}
       ListFooterComponent={ListFooter}
     />
   );

@@ -13,8 +13,10 @@ import type { OpenedReport } from './readForDecision';
 /** What an approver or an auditor makes of a report before they decide. */
 export function useReportChanges({ role, who, save }: Decider, opened: OpenedReport) {
   const [comment, setComment] = useState<string | null>(null);
-  // Chosen here, and not yet with the service.
-  const [keys, setKeys] = useState<PropertyCell[]>();
+  // Chosen here. It counts until the service has it, and the report was read again since.
+  const [chosen, setChosen] = useState<{ keys: PropertyCell[]; savedOver?: ExpenseReport }>();
+  const isRead = chosen?.savedOver !== undefined && chosen.savedOver !== opened.report;
+  const keys = isRead ? undefined : chosen?.keys;
   const report = useMemo(
     () => (keys ? { ...opened.report, property: keys, keys } : opened.report),
     [keys, opened.report],
@@ -47,10 +49,10 @@ export function useReportChanges({ role, who, save }: Decider, opened: OpenedRep
     setComment,
     isComplete,
     async changeAttribution(keys: PropertyCell[]) {
-      setKeys(keys);
+      setChosen({ keys });
       const changed = { ...report, property: keys, keys };
       if (!isComplete(changed) || !(await perform(saving(changed)))) return;
-      setKeys(undefined);
+      setChosen({ keys, savedOver: opened.report });
       setComment(null);
     },
     saveAndLeave: () => void (isComplete() && sendAndLeave({ ...saving(report), done: '保存成功' })),

@@ -33,8 +33,7 @@ const TABS = [
 interface Entry {
   title: string;
   Icon: Icon;
-  /** Missing while the screen is still to be built. */
-  route?: 'SelfExpenseApplyExpCashAdvance' | 'SelfApplyBusinessTravel' | 'SelfExpReportDraftAdd';
+  route: 'SelfExpenseApplyExpCashAdvance' | 'SelfApplyBusinessTravel' | 'SelfExpReportDraftAdd';
   params?: object;
   /** Closed until the company has set up its expenses. */
   needsExpenseSetup?: boolean;
@@ -67,12 +66,11 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
   const { session } = useUser();
   const [activeTabKey, setActiveTabKey] = useState('apply');
 
-  function open({ title, route, params, needsExpenseSetup }: Entry) {
+  function open({ route, params, needsExpenseSetup }: Entry) {
     if (needsExpenseSetup && session?.company?.completeExpenseInitSetup !== 1) {
       return showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
     }
-    if (route) navigation.navigate(route, params);
-    else navigation.navigate('UseOnPC', { title });
+    navigation.navigate(route, params);
   }
 
   async function readApplied() {

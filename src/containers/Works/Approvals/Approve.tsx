@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
-import { type ReactElement, useState } from 'react';
+import { Fragment, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
 import { WorkCard } from '../../../components/list/WorkCard';
@@ -59,18 +59,20 @@ export default function Approve() {
   };
 
   const list = (load: () => Promise<AfRequest[] | undefined>, card: typeof waiting) => (
-    <WorkList key={period} load={load} idOf={({ requestId }) => requestId} renderItem={card} />
+    <WorkList load={load} idOf={({ requestId }) => requestId} renderItem={card} />
   );
   const pages: Record<string, ReactElement> = {
     suspended: list(() => readList(basic.approveMySuspendedListGet()), waiting),
     approved: (
-      <View style={styles.page}>
+      <>
         <PeriodFilter value={period} onChange={setPeriod} />
-        {list(
-          () => readList(basic.approveMyProcessedListGet({ ...periodRange(period), type: 'ALL' })),
-          decided,
-        )}
-      </View>
+        <Fragment key={period}>
+          {list(
+            () => readList(basic.approveMyProcessedListGet({ ...periodRange(period), type: 'ALL' })),
+            decided,
+          )}
+        </Fragment>
+      </>
     ),
     review: list(() => readList(basic.approveMyAsViewerListGet({ ...periodRange('month') })), decided),
   };
@@ -78,7 +80,14 @@ export default function Approve() {
   // Only the tab in sight has its list, so that opening a tab reads it anew.
   return (
     <SegmentedFilter tabs={TABS} activeKey={activeTabKey} onChange={setActiveTabKey}>
-      {TABS.map(({ key }) => key === activeTabKey && pages[key])}
+      {TABS.map(
+        ({ key }) =>
+          key === activeTabKey && (
+            <View key={key} style={styles.page}>
+              {pages[key]}
+            </View>
+          ),
+      )}
     </SegmentedFilter>
   );
 }

@@ -4,10 +4,9 @@ import type { TimeAsk, TimeAskKind } from '@vorund/korvo-time-model/lib/records/
 import type { ChosenRow } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
-import { useRecordForm } from '../../../components/form/useRecordForm';
 import { useUser } from '../../../helpers/session';
 import { ApplicationForm } from '../../../shared/approval/ApplicationForm';
-import { type ApproverFields, useApproverChoice } from '../../../shared/approval/useApproverChoice';
+import type { ApproverFields } from '../../../shared/approval/useApproverChoice';
 
 /** What every time request has. */
 export interface CommonFields extends ApproverFields {
@@ -31,13 +30,6 @@ interface Props<V extends CommonFields> {
 export function TimeAskForm<V extends CommonFields>(props: Props<V>) {
   const { askTypeId, initial, table, request, people, onSuccess } = props;
   const { session } = useUser();
-  const approvers = useApproverChoice('TIME_ASK');
-
-  const form = useRecordForm({ ...approvers.initial, ...initial } as V, (values) => [
-    <FormFieldRow key="applicant" title="申请人" value={session?.fullname ?? ''} />,
-    ...table(values),
-    ...(approvers.rows as FormTable<V>),
-  ]);
 
   function submit(values: V) {
     const own = request(values);
@@ -68,6 +60,15 @@ export function TimeAskForm<V extends CommonFields>(props: Props<V>) {
   }
 
   return (
-    <ApplicationForm form={form} isWaiting={approvers.isLoading} submit={submit} onSuccess={onSuccess} />
+    <ApplicationForm<V>
+      transId="TIME_ASK"
+      initial={initial}
+      table={(values) => [
+        <FormFieldRow key="applicant" title="申请人" value={session?.fullname ?? ''} />,
+        ...table(values),
+      ]}
+      submit={submit}
+      onSuccess={onSuccess}
+    />
   );
 }

@@ -2,12 +2,10 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { useState } from 'react';
 import { v4 as uuid } from 'uuid';
-import type { FormTable } from '../../../components/form/formTable';
-import { useRecordForm } from '../../../components/form/useRecordForm';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ApplicationForm } from '../../../shared/approval/ApplicationForm';
-import { type ApproverFields, useApproverChoice } from '../../../shared/approval/useApproverChoice';
+import type { ApproverFields } from '../../../shared/approval/useApproverChoice';
 import { type CompanionField, companionsRow } from '../../../shared/travel/companionsRow';
 import { type PurposeField, purposeRow } from '../../../shared/travel/purposeRow';
 import { completeScheduleLines } from '../../../shared/travel/scheduleLines';
@@ -20,21 +18,13 @@ const pidsOf = (people: Employee[] = []) => people.map(({ pid }) => pid);
 /** Asks for a business trip. */
 export default function SelfApplyBusinessTravel({ route }: ScreenProps<'SelfApplyBusinessTravel'>) {
   const { session } = useUser();
-  const approvers = useApproverChoice('TRAVEL');
+  const company = session?.company;
   const [emptyTrip] = useState(() => ({ attendeeList: [], scheduleLines: [{ _uid: uuid() }] }));
-
-  const table = ({ scheduleLines }: Fields): FormTable<Fields> => [
-    purposeRow('出差原因'),
-    companionsRow('出差同行人', session?.pid),
-    ...travelScheduleRows(scheduleLines, session?.company),
-    ...approvers.rows,
-  ];
-  const form = useRecordForm<Fields>({ ...emptyTrip, ...approvers.initial }, table);
 
   const submit = ({ purpose, attendeeList, scheduleLines, approverList, reviewerList }: Fields) => ({
     action: exp.myExpApplicationTravelApply({
       travel: { purpose },
-      scheduleLines: completeScheduleLines(scheduleLines, session?.company),
+      scheduleLines: completeScheduleLines(scheduleLines, company),
       attendeePids: pidsOf(attendeeList),
       approverPids: pidsOf(approverList),
       reviewerPids: pidsOf(reviewerList),
@@ -44,9 +34,14 @@ export default function SelfApplyBusinessTravel({ route }: ScreenProps<'SelfAppl
   });
 
   return (
-    <ApplicationForm
-      form={form}
-      isWaiting={approvers.isLoading}
+    <ApplicationForm<Fields>
+      transId="TRAVEL"
+      initial={emptyTrip}
+      table={({ scheduleLines }) => [
+        purposeRow('出差原因'),
+        companionsRow('出差同行人', session?.pid),
+        ...travelScheduleRows(scheduleLines, company),
+      ]}
       submit={submit}
       onSuccess={route.params?.onSuccess}
     />
