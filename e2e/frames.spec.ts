@@ -23,6 +23,18 @@ test('back and Escape close what stands over a form, and leave the form as it is
   await expect(page.getByLabel('描述')).toHaveValue('陪父母体检');
 });
 
+test('two presses in the same instant open one wheel', async ({ page }) => {
+  await signIn(page, 'employee');
+  await button(page, '请假').click();
+  await page.getByRole('button', { name: /^请假日期/ }).evaluate((row: HTMLElement) => {
+    row.click();
+    row.click();
+  });
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await page.getByRole('dialog').getByRole('button', { name: '取消' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
 test('on a 31st the keyboard alone chooses a day in February', async ({ page }) => {
   await page.clock.install({ time: '2027-01-31T09:00:00+08:00' });
   await signIn(page, 'employee');

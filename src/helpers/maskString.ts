@@ -10,7 +10,7 @@ const MASKS: Record<string, (text: string) => string | null> = {
   mobile: (text) => text.replace(/(\d{3})\d{4}/, '$1****'),
   email: (text) => text.replace(/(\w?)(\w+)(\w)(@\w+\.[a-z]+(\.[a-z]+)?)/, '$1****$3$4'),
   bank: (text) => (text.length < 4 ? hideAll(text) : hideDigits(text, text.length - 4)),
-  birthdate: (text) => dayjs(text).format('****-MM-DD'),
+  birthdate: (text) => (dayjs(text).isValid() ? dayjs(text).format('****-MM-DD') : null),
 };
 
 /** Shows a personal detail without revealing it whole. */

@@ -49,8 +49,9 @@ interface Props extends FormRowProps {
   children?: ReactNode;
 }
 
-/** What the icon of a row takes up before its title. */
-const ICON = 20 + space(3);
+const ICON_WIDTH = 20;
+/** What an icon takes of the title's place, so that the value stands in one line with those of the other rows. */
+const ICON_PLACE = ICON_WIDTH + space(3);
 
 const errorsOf = ({ form, field }: FormRowProps) => (field && form?.errors[field]) || [];
 
@@ -63,10 +64,7 @@ export function FormRow(props: Props) {
     <>
       {stacked ? <Stacked {...props} /> : <SideBySide {...props} titleWidth={titleWidth} />}
       {errors.length > 0 && (
-        <AppText
-          role="alert"
-          style={[styles.error, !stacked && { marginLeft: titleWidth, paddingLeft: props.icon && ICON }]}
-        >
+        <AppText role="alert" style={[styles.error, !stacked && { marginLeft: titleWidth }]}>
           {errors.join(',')}
         </AppText>
       )}
@@ -93,10 +91,13 @@ const Stacked = ({ children, ...props }: Props) => (
   </View>
 );
 
-const SideBySide = ({ icon, align = 'left', children, ...props }: Props) => (
+const besideIcon = (titleWidth?: DimensionValue) =>
+  typeof titleWidth === 'number' ? Math.max(0, titleWidth - ICON_PLACE) : titleWidth;
+
+const SideBySide = ({ icon, align = 'left', titleWidth, children, ...props }: Props) => (
   <View style={styles.line}>
     {icon && <View style={styles.icon}>{icon}</View>}
-    <Title {...props} />
+    <Title {...props} titleWidth={icon ? besideIcon(titleWidth) : titleWidth} />
     <View style={[styles.content, align !== 'left' && { justifyContent: 'flex-end' }]}>{children}</View>
   </View>
 );
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
   underlined: { borderBottomWidth: StyleSheet.hairlineWidth, borderColor: color.line },
   line: { flexDirection: 'row', alignItems: 'center' },
   stack: { paddingTop: space(1), paddingBottom: space(3) },
-  icon: { marginRight: space(3) },
+  icon: { width: ICON_WIDTH, alignItems: 'center', marginRight: space(3) },
   title: { paddingVertical: space(2), color: color.label },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', minWidth: 0, minHeight: rowHeight - 1 },
   error: { paddingBottom: space(2), fontSize: type.small, color: color.red },

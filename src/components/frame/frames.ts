@@ -32,8 +32,16 @@ export function watchFrames(tell: () => void) {
 export const openFrames = () => frames;
 export const useFrames = () => useSyncExternalStore(watchFrames, openFrames);
 
+/** Two presses may both reach their rows before anything is drawn. Then what the first has opened is there alone. */
+function isSecondPress({ kind, label }: Omit<Frame, 'key'>) {
+  const top = frames.at(-1);
+  if (!top || !isOpening) return false;
+  return top.kind === kind && (kind === 'sheet' || top.label === label);
+}
+
 /** Lays something over all screens. Gives what closes it, and tells whether that was still to do. */
 export function openFrame(frame: Omit<Frame, 'key'>) {
+  if (isSecondPress(frame)) return () => false;
   const number = ++opened;
   const key = `frame ${number}`;
   isOpening = true;

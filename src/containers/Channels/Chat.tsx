@@ -48,7 +48,7 @@ export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
         renderItem={({ item: { message, showsTime } }) => (
           <MessageBubble
             text={message.body}
-            isOwn={message.fromBareJid !== chat.withJid}
+            isOwn={message.toJid === chat.withJid}
             isWaiting={waiting.includes(message.messageId)}
             time={showsTime ? prettyMessageTimestamp(message.timestamp) : undefined}
           />

@@ -51,7 +51,7 @@ export default function ImailSend() {
     <Divider key="content" />,
     { row: 'longText', field: 'content', title: '正文', required: true, textInputStyle: { height: 150 } },
   ];
-  const form = useRecordForm(EMPTY, table);
+  const form = useRecordForm(EMPTY, table, { isQuiet: true });
   const sendAndLeave = useSendAndLeave({ form });
 
   async function send() {

@@ -73,6 +73,7 @@ test.each([
   ['bank', '6222021234567890', '************7890'],
   ['bank', '123', '***'],
   ['birthdate', '1990-03-07', '****-03-07'],
+  ['birthdate', '', null],
   ['other', 'text', 'text'],
   ['all', 123, null],
 ])('masked as %s, %s is %s', (kind, text, masked) => {

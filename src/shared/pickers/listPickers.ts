@@ -4,7 +4,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Json } from '@vorund/korvo-util';
-import { readList, readRecord } from '../../helpers/read';
+import { read, readList } from '../../helpers/read';
 import type { ListPickerParams } from '../../navigation/params/pickers';
 import { facilityIcon } from '../travel/facilityKinds';
 import { limit, orNone } from './offers';
@@ -122,8 +122,8 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
   PayMonthListModal: {
     confirmsNothing: true,
     load: async () => {
-      const months = await readRecord(payroll.payOrgPayMonthListGet({ effectDate: null }));
-      return months === undefined ? undefined : [months ?? []].flat().reverse();
+      const answer = await read(payroll.payOrgPayMonthListGet({ effectDate: null }));
+      return answer && [answer.data ?? []].flat().reverse();
     },
     label: ({ year, seqInYear }) => `${year}年${seqInYear}月`,
     key: ({ year, seqInYear, selectedYear = year, selectedMonth = seqInYear }) =>

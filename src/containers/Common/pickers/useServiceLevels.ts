@@ -25,7 +25,7 @@ interface Reads {
 export function useServiceLevels({ open, search }: Reads) {
   const [shown, setShown] = useState<Shown>({ path: [], isFound: false });
   const [text, setText] = useState('');
-  const [isLoading, setLoading] = useState(false);
+  const [isLoading, setLoading] = useState(true);
   const latest = useLatest();
 
   function show(action: EffectAction<DicRow[] | null>, next: Omit<Shown, 'rows'>) {
