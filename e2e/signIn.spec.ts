@@ -37,6 +37,18 @@ test('who was signed in, but not led on, goes on without another code', async ({
   await expect(page.getByRole('tab', tab('工作'))).toBeVisible();
 });
 
+test('who signed in but went back gives way to the next person', async ({ page }) => {
+  await page.clock.install();
+  const company = await signIn(page, 'several');
+  await expect(page.getByRole('heading', { name: '选择企业' })).toBeVisible();
+  await page.goBack();
+  // Until the next code may be asked for.
+  for (let second = 0; second < 60; second++) await page.clock.runFor(1000);
+  await fillIn(page, 'employee', company);
+  await button(page, '登录').click();
+  await expect(page.getByRole('tab', tab('工作'))).toBeVisible();
+});
+
 test('a wrong code is refused and forgotten, and the right one still serves', async ({ page }) => {
   await askForCode(page, 'employee');
   const code = page.getByPlaceholder('验证码');

@@ -15,6 +15,7 @@ import { run } from '../../helpers/store';
 import { loadScreens } from '../../navigation/loadScreens';
 import type { ScreenProps } from '../../navigation/routes';
 import { terminalType, uniqueId } from '../../platform/device';
+import { forgetSession } from '../../session/restoreSession';
 import { selectMyCompany } from '../../session/selectCompany';
 import { CodeButton } from '../../shared/verification/CodeButton';
 import { useCodeRequest } from '../../shared/verification/useCodeRequest';
@@ -59,6 +60,8 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
 
   /** Begins a session; a failure is told. */
   async function verify() {
+    // Somebody else may have come this far before. No answer outlives the session that it was asked in.
+    if (sessionId) forgetSession();
     const loginInfo = { deviceCode: await uniqueId(), terminalType };
     const answering = run(
       basic.userMobileVerificationCodeLogin({ token, verificationCode: code, loginInfo }),
