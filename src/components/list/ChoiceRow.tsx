@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { IconCheck } from '../icons';
-import { color, rowHeight, space } from '../theme';
+import { rowHeight } from '../theme';
+import { PressableRow } from './PressableRow';
 
 /** Every row is as high as two lines need in the size of letters that the person has set. */
 export const CHOICE_ROW_HEIGHT = rowHeight * Math.max(1, PixelRatio.getFontScale());
@@ -22,33 +23,18 @@ interface Props {
 export function ChoiceRow({ label, isChosen, icon, mark, onPress }: Props) {
   const role = isChosen === undefined ? 'button' : mark === undefined ? 'radio' : 'checkbox';
   return (
-    <Pressable
-      accessibilityRole={role}
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <PressableRow accessibilityRole={role} aria-checked={isChosen} onPress={onPress} style={styles.row}>
       {icon}
       <AppText numberOfLines={2} style={styles.label}>
         {label}
       </AppText>
       <View style={styles.mark}>{role === 'radio' ? isChosen && <IconCheck /> : mark}</View>
-    </Pressable>
+    </PressableRow>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: CHOICE_ROW_HEIGHT,
-    paddingHorizontal: space(4),
-    gap: space(3),
-    backgroundColor: color.surface,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: color.line,
-  },
-  pressed: { backgroundColor: color.ground },
+  row: { height: CHOICE_ROW_HEIGHT },
   label: { flex: 1 },
   mark: { width: 24, alignItems: 'center' },
 });

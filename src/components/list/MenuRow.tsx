@@ -1,24 +1,21 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { IconRight } from '../icons';
 import { color, rowHeight, space, type } from '../theme';
+import { PressableRow } from './PressableRow';
 
 interface Props {
   icon?: ReactElement;
   title?: string;
   /** Says below the title what there is. */
   note?: string;
-  onPress(): void;
+  onPress?(): void;
 }
 
 /** Leads to another screen. */
 export const MenuRow = ({ icon, title, note, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-  >
+  <PressableRow onPress={onPress} style={styles.row}>
     {icon && <View style={styles.icon}>{icon}</View>}
     <View style={styles.words}>
       <AppText numberOfLines={2} style={note ? styles.noted : undefined}>
@@ -27,21 +24,11 @@ export const MenuRow = ({ icon, title, note, onPress }: Props) => (
       {note && <AppText style={styles.note}>{note}</AppText>}
     </View>
     <IconRight />
-  </Pressable>
+  </PressableRow>
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: rowHeight + space(2),
-    paddingHorizontal: space(4),
-    gap: space(3),
-    backgroundColor: color.surface,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: color.line,
-  },
-  pressed: { backgroundColor: color.ground },
+  row: { minHeight: rowHeight + space(2) },
   icon: { width: 32, alignItems: 'center' },
   words: { flex: 1, paddingVertical: space(2) },
   noted: { fontWeight: '600' },

@@ -35,7 +35,9 @@ export default function SelfPersonPictureEntry({ route }: ScreenProps<'SelfPerso
             .filter(({ pictureTypeId }) => Number(pictureTypeId) === kind.pictureTypeId)
             .map(({ file }) => file)}
           onAdd={() => void add(kind.pictureTypeId)}
-          onRemove={({ id }) => keep(pictures.filter(({ fileId }) => idString(fileId) !== idString(id)))}
+          onRemove={({ id }) =>
+            keep(latest.current.filter(({ fileId }) => idString(fileId) !== idString(id)))
+          }
         />
       ))}
       <ListFooter />

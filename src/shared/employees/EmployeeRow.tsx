@@ -1,7 +1,8 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
-import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconRight } from '../../components/icons';
+import { PressableRow } from '../../components/list/PressableRow';
 import { PersonAvatar } from '../../components/PersonAvatar';
 import { color, space, type } from '../../components/theme';
 import { navigation } from '../../navigation/navigation';
@@ -13,11 +14,7 @@ export const EMPLOYEE_ROW_HEIGHT = 68 * Math.max(1, PixelRatio.getFontScale());
 export const EmployeeRow = ({ employee }: { employee: Employee }) => {
   const { fullname, pno, orgName, genderId } = employee;
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={() => navigation.navigate('Person', { person: employee })}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <PressableRow onPress={() => navigation.navigate('Person', { person: employee })} style={styles.row}>
       <PersonAvatar genderId={genderId} width={44} />
       <View style={styles.lines}>
         <AppText numberOfLines={1}>{fullname}</AppText>
@@ -29,22 +26,12 @@ export const EmployeeRow = ({ employee }: { employee: Employee }) => {
         </View>
       </View>
       <IconRight />
-    </Pressable>
+    </PressableRow>
   );
 };
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: EMPLOYEE_ROW_HEIGHT,
-    paddingHorizontal: space(4),
-    gap: space(3),
-    backgroundColor: color.surface,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: color.line,
-  },
-  pressed: { backgroundColor: color.ground },
+  row: { height: EMPLOYEE_ROW_HEIGHT },
   lines: { flex: 1 },
   line: { flexDirection: 'row', gap: space(3) },
   small: { fontSize: type.small, color: color.label },

@@ -4,6 +4,7 @@ import type { FieldGroup } from '../records/RecordView';
 import { periodOf } from '../records/versions';
 import { hideIdentityCard, hideName, isIdentityCard } from './masks';
 import { PersonPhoto } from './PersonPhoto';
+import { statusFields } from './statusFields';
 
 /** Name, documents and standing of a person. */
 export const basicFields: FieldGroup<PersonBasic>[] = [
@@ -47,25 +48,7 @@ export const basicFields: FieldGroup<PersonBasic>[] = [
       { title: '农村户籍', value: 'isRuralDomicile', as: 'flag' },
     ],
   },
-  {
-    fields: [
-      { title: '残疾', value: 'isDisable', as: 'flag' },
-      { title: '残疾等级', value: 'disabilityName' },
-      { title: '残疾证号', value: 'disabledIdno' },
-    ],
-  },
-  {
-    fields: [
-      { title: '烈属', value: 'isMartyrDependent', as: 'flag' },
-      { title: '烈属证号', value: 'martyrDependentIdno' },
-    ],
-  },
-  {
-    fields: [
-      { title: '退伍军人', value: 'isVeteran', as: 'flag' },
-      { title: '退役日期', value: 'militaryRetireDate', as: 'date' },
-    ],
-  },
+  ...statusFields(),
   { fields: [{ title: '基本信息开始日期', value: 'dateFrom', as: 'date' }] },
 ];
 

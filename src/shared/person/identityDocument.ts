@@ -1,10 +1,21 @@
 import type { IdType } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import { type ChosenRow, membersOf } from '../../components/form/choices';
+import { isOfIdentityCard } from '../../helpers/identityNumber';
 import { idString } from '../../helpers/idString';
 import { CHINA, isChina } from './china';
 
 export const IDENTITY_CARD = { id: 1, name: '居民身份证' };
+
+interface Numbered {
+  idTypeName?: string | null;
+}
+
+export const hasIdentityCard = ({ idTypeName }: Numbered) => idTypeName === IDENTITY_CARD.name;
+
+/** Tells what is wrong with a number, if it is: those of identity cards have a form, those of other documents none. */
+export const checkNumberOf = (holder: Numbered, fault: string) => (idno?: string | null) =>
+  idno && hasIdentityCard(holder) && !isOfIdentityCard(idno) ? fault : undefined;
 
 /** The documents of people from outside the mainland. */
 const FOREIGN_ID_TYPES = ['41', '42', '43', '44'];

@@ -1,4 +1,5 @@
 import type { Linkman } from '@vorund/korvo-hr-model/lib/records/person';
+import { membersOf } from '../../components/form/choices';
 import { DAY_OF_BIRTH } from '../../components/form/DateSelectRow';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
@@ -7,6 +8,7 @@ import { fromDictionary } from '../../navigation/fromDictionary';
 import type { Field } from '../records/FieldRows';
 import type { FieldGroup } from '../records/RecordView';
 import type { RecordEditor } from '../records/recordEditor';
+import { IDENTITY_CARD } from './identityDocument';
 import { hideName } from './masks';
 
 /** Whom to call when something happens to a person, in short. */
@@ -52,7 +54,7 @@ export const linkmanEditor: RecordEditor<Linkman> = {
   valuesOf: (linkman) => ({
     ...linkman,
     isPrimary: linkman.isPrimary ?? 0,
-    ...(!linkman.idTypeId && { idTypeId: 1, idTypeName: '居民身份证' }),
+    ...(!linkman.idTypeId && membersOf('idType', IDENTITY_CARD)),
   }),
   table: ({ idTypeId, genderId }) => [
     { row: 'text', field: 'name', title: '姓名', required: '请填写姓名' },

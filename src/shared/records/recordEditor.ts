@@ -4,9 +4,9 @@ import type { FormTable } from '../../components/form/formTable';
  * How a record is filled in. The record that comes of it has the names of what was chosen; for a service that knows them
  * there is `idsAlone`.
  */
-export interface RecordEditor<R extends object, V extends object = R> {
+export interface RecordEditor<R extends object, V extends object = R, Sent extends object = R> {
   /** What the form starts with; an empty record is a new one. */
   valuesOf(record: R): V;
   table(values: V): FormTable<V>;
-  recordOf(values: V): R;
+  recordOf(values: V): Sent;
 }

@@ -1,10 +1,11 @@
 import type { ChosenRow } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
-import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
+import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { showHint } from '../../../components/toast';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { addition, enoFacets, findSame } from '../../../shared/employment/enoFacets';
 
@@ -40,9 +41,7 @@ export default function EnoAssignmentAdd({ navigation, route }: ScreenProps<keyo
     navigation.goBack();
   }
 
-  return (
-    <RecordForm form={form}>
-      <SaveButton title="保存" onPress={save} />
-    </RecordForm>
-  );
+  useHeader({ right: <HeaderTextButton title="保存" onPress={save} /> });
+
+  return <RecordForm form={form} />;
 }

@@ -1,16 +1,12 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
-import { useId } from 'react';
 import { idsAlone } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
-import { RecordForm } from '../../../components/form/RecordForm';
-import { SaveButton } from '../../../components/form/SaveButton';
-import { useRecordForm } from '../../../components/form/useRecordForm';
 import { getDate } from '../../../helpers/dates';
-import { perform } from '../../../helpers/perform';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useFormLeave } from '../../../navigation/useFormLeave';
+import type { RecordEditor } from '../../../shared/records/recordEditor';
+import { RecordEditPage } from '../RecordEditPage';
 import { faultOfMonths, faultOfSalary } from './probation';
 
 const EARLIEST = '1800-01-01';
@@ -68,26 +64,27 @@ const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => 
   },
 ];
 
+/** What is not filled in is taken away. */
+const editor: RecordEditor<EnoInstance, Terms, object> = {
+  valuesOf: formOf,
+  table,
+  recordOf: ({ contractSalary, probationMonthes, probationSalary, ...terms }) => ({
+    ...idsAlone(terms),
+    contractSalary: contractSalary || null,
+    probationMonthes: probationMonthes || null,
+    probationSalary: probationSalary || null,
+  }),
+};
+
 /** Changes the terms of a person's employment. */
 export default function EnoEmployEdit({ route }: ScreenProps<'EnoEmployEdit'>) {
   const { person, enoInstance } = route.params;
   const { id, pid = person?.pid, employOrgId } = enoInstance;
-  const form = useRecordForm(formOf(enoInstance), table);
-  const screen = useId();
-  const { saveAndLeave } = useFormLeave(form, (terms) => {
-    const { contractSalary, probationMonthes, probationSalary } = terms;
-    const typed = {
-      contractSalary: contractSalary || null,
-      probationMonthes: probationMonthes || null,
-      probationSalary: probationSalary || null,
-    };
-    const instance = { id, pid, employOrgId, ...idsAlone(terms), ...typed };
-    return perform({ action: hr.enoInstanceUpdate({ instance }), busy: '正在保存' }, screen);
-  });
-
   return (
-    <RecordForm form={form}>
-      <SaveButton title="保存" onPress={saveAndLeave} />
-    </RecordForm>
+    <RecordEditPage
+      editor={editor}
+      record={enoInstance}
+      keep={(terms) => hr.enoInstanceUpdate({ instance: { id, pid, employOrgId, ...terms } })}
+    />
   );
 }

@@ -1,28 +1,26 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { useId } from 'react';
+import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import { idsAlone } from '../../../components/form/choices';
-import { RecordForm } from '../../../components/form/RecordForm';
-import { SaveButton } from '../../../components/form/SaveButton';
-import { useRecordForm } from '../../../components/form/useRecordForm';
-import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useFormLeave } from '../../../navigation/useFormLeave';
+import type { RecordEditor } from '../../../shared/records/recordEditor';
+import { RecordEditPage } from '../RecordEditPage';
 import { generalRows, withStatus } from './generalRows';
+
+const editor: RecordEditor<EnoBasic> = {
+  valuesOf: withStatus,
+  table: generalRows,
+  recordOf: (values) => values,
+};
 
 /** Changes how a person works, and whether. */
 export default function EnoGeneralEdit({ route }: ScreenProps<'EnoGeneralEdit'>) {
   const { person, eno, enoBasic } = route.params;
-  const form = useRecordForm(withStatus(enoBasic), generalRows);
-  const screen = useId();
-  const { saveAndLeave } = useFormLeave(form, (values) => {
-    const employment = { enoId: eno?.id, pid: eno?.pid, name: eno?.name, payOrgId: person?.orgId };
-    const changed = { id: enoBasic.id, ...employment, ...idsAlone(values) };
-    return perform({ action: hr.enoBasicUpdate({ enoBasic: changed }), busy: '正在保存' }, screen);
-  });
-
+  const whose = { id: enoBasic.id, enoId: eno?.id, pid: eno?.pid, name: eno?.name, payOrgId: person?.orgId };
   return (
-    <RecordForm form={form}>
-      <SaveButton title="保存" onPress={saveAndLeave} />
-    </RecordForm>
+    <RecordEditPage
+      editor={editor}
+      record={enoBasic}
+      keep={(values) => hr.enoBasicUpdate({ enoBasic: { ...whose, ...idsAlone(values) } })}
+    />
   );
 }

@@ -1,17 +1,13 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { useId } from 'react';
+import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
-import { RecordForm } from '../../../components/form/RecordForm';
-import { SaveButton } from '../../../components/form/SaveButton';
-import { useRecordForm } from '../../../components/form/useRecordForm';
 import { IconPrimary } from '../../../components/icons';
 import { showHint } from '../../../components/toast';
 import { getDate } from '../../../helpers/dates';
-import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useFormLeave } from '../../../navigation/useFormLeave';
 import { enoFacets } from '../../../shared/employment/enoFacets';
+import { RecordEditPage } from '../RecordEditPage';
 
 const today = () => getDate(new Date());
 
@@ -48,15 +44,16 @@ const PERCENTAGES = Array.from({ length: 101 }, (_, value) => ({ label: `${value
 /** By the id of what has it. */
 type Shares = Record<string, number | null>;
 
+const sharesOf = (assignments: EnoAssignment[]): Shares =>
+  Object.fromEntries(
+    assignments.map(({ id, proportion }) => [id, proportion == null ? null : Math.round(proportion * 100)]),
+  );
+
 /** Shares the cost of an employment among its units, jobs, positions or places. The route says among which. */
 export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
   const { eno, assignments } = route.params;
   const { facet, update, send, busy } = WAYS[route.name];
-  const screen = useId();
 
-  const initial: Shares = Object.fromEntries(
-    assignments.map(({ id, proportion }) => [id, proportion == null ? null : Math.round(proportion * 100)]),
-  );
   const table = (): FormTable<Shares> =>
     assignments.flatMap((assignment) => [
       <HeadingRow key={assignment.id} title={facet.nameOf(assignment) ?? ''}>
@@ -64,21 +61,23 @@ export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
       </HeadingRow>,
       { row: 'option' as const, field: String(assignment.id), title: '分摊比例', options: PERCENTAGES },
     ]);
-  const form = useRecordForm(initial, table);
 
-  const { saveAndLeave } = useFormLeave(form, (shares) => {
+  function keep(shares: Shares) {
+    const total = Object.values(shares).reduce<number>((sum, share) => sum + (share ?? 0), 0);
+    if (total !== 100) return void showHint('百分百之和必须等于100');
     const shared = assignments.map((assignment) => ({
       ...assignment,
       proportion: (shares[String(assignment.id)] ?? 0) / 100,
     }));
-    const total = Object.values(shares).reduce<number>((sum, share) => sum + (share ?? 0), 0);
-    if (total !== 100) return showHint('百分百之和必须等于100');
-    return perform({ action: update({ enoId: eno?.id, ...send(shared) }), busy }, screen);
-  });
+    return update({ enoId: eno?.id, ...send(shared) });
+  }
 
   return (
-    <RecordForm form={form}>
-      <SaveButton title="保存" onPress={saveAndLeave} />
-    </RecordForm>
+    <RecordEditPage
+      editor={{ valuesOf: sharesOf, table, recordOf: (shares) => shares }}
+      record={assignments}
+      busy={busy}
+      keep={keep}
+    />
   );
 }

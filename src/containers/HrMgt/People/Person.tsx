@@ -71,6 +71,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
     >
       {({ summary, attribute, eno, names, tax, options }) => {
         const { basic } = summary;
+        const pno = attribute?.pno ?? person.pno;
         return (
           <>
             <Divider />
@@ -87,16 +88,9 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
             />
             <FormFieldRow
               title="工号"
-              value={attribute?.pno}
-              onPress={() => navigation.navigate('PnoEdit', { pid, pno: attribute?.pno })}
+              value={pno}
+              onPress={() => navigation.navigate('PnoEdit', { pid, pno })}
             />
-            {names.length > 0 && (
-              <FormFieldRow
-                title="用户权限"
-                value={names.length > 1 ? `${names[0]},...` : names[0]}
-                onPress={openRoles}
-              />
-            )}
             <SummaryCard
               title="个人信息"
               record={summary}
@@ -116,6 +110,16 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
                 fields={TAX}
                 onPress={() => navigation.navigate('PersonTaxRelated', { person })}
               />
+            )}
+            {names.length > 0 && (
+              <>
+                <Divider />
+                <FormFieldRow
+                  title="用户权限"
+                  value={names.length > 1 ? `${names[0]},...` : names[0]}
+                  onPress={openRoles}
+                />
+              </>
             )}
           </>
         );

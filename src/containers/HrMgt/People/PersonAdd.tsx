@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import dayjs from 'dayjs';
+import { useId } from 'react';
 import { ask } from '../../../components/ask';
 import type { ChosenRow } from '../../../components/form/choices';
 import { DAY_OF_BIRTH } from '../../../components/form/DateSelectRow';
@@ -92,15 +93,18 @@ const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
 /** Begins the records and the employment of a newcomer. */
 export default function PersonAdd() {
   const form = useRecordForm(initial, table, { isQuiet: true });
+  const screen = useId();
   const { saveAndLeave, leave } = useFormLeave(form, (values) => register(values, 0));
 
   async function register(values: typeof initial, ignoreSuspect: 0 | 1): Promise<boolean> {
     const { gender, org, birthDate, ...typed } = values;
     const newcomer = { ...typed, genderId: gender?.id, birthDate: birthDate ?? '', orgId: org?.id };
-    const answer = await perform<RegistrationResult>({
-      action: hr.employeeSimpleRegister({ form: { ...newcomer, sendInvite: 0, ignoreSuspect } }),
-      busy: '正在保存',
-    });
+    const action = hr.employeeSimpleRegister({ form: { ...newcomer, sendInvite: 0, ignoreSuspect } });
+    // Where an answer was lost, another letter in the form makes no other newcomer.
+    const answer = await perform<RegistrationResult>(
+      { action, busy: '正在保存' },
+      `${screen} ${ignoreSuspect}`,
+    );
     if (!answer) return false;
     if (answer.data?.retCode === REGISTERED) {
       showSuccess('注册成功');

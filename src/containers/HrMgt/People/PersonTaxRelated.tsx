@@ -7,6 +7,7 @@ import { Divider } from '../../../components/Spacers';
 import { getDate } from '../../../helpers/dates';
 import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
+import { statusFields } from '../../../shared/person/statusFields';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { type FieldGroup, RecordView } from '../../../shared/records/RecordView';
 
@@ -34,25 +35,7 @@ const GROUPS: FieldGroup<PersonTax>[] = [
       { title: '银行省份', value: 'provinceRegionName' },
     ],
   },
-  {
-    fields: [
-      { title: '残疾', value: 'isDisable', as: 'flag' },
-      { title: '残疾等级', value: 'disabilityName' },
-      { title: '残疾证号', value: 'disabledIdno' },
-    ],
-  },
-  {
-    fields: [
-      { title: '烈属', value: 'isMartyrDependent', as: 'flag' },
-      { title: '烈属证号', value: 'martyrDependentIdno' },
-    ],
-  },
-  {
-    fields: [
-      { title: '退役军人', value: 'isVeteran', as: 'flag' },
-      { title: '退役日期', value: 'militaryRetireDate', as: 'date' },
-    ],
-  },
+  ...statusFields('退役军人'),
 ];
 
 /** What the tax office asks of a person, as it stands on a day. Only what has begun today or later can be changed. */

@@ -1,26 +1,20 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
-import { useId } from 'react';
 import { isOn } from '../../../components/form/BoolItem';
 import { membersOf } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
-import { RecordForm } from '../../../components/form/RecordForm';
-import { SaveButton } from '../../../components/form/SaveButton';
-import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Divider } from '../../../components/Spacers';
 import { getDate } from '../../../helpers/dates';
-import { isOfIdentityCard } from '../../../helpers/identityNumber';
-import { perform } from '../../../helpers/perform';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useFormLeave } from '../../../navigation/useFormLeave';
 import { bankRows } from '../../../shared/person/accountFields';
 import { CHINA } from '../../../shared/person/china';
 import { chooseCountry } from '../../../shared/person/chooseCountry';
-import { IDENTITY_CARD } from '../../../shared/person/identityDocument';
+import { checkNumberOf } from '../../../shared/person/identityDocument';
 import { certificateRows, flagsOf } from '../../../shared/person/statusRows';
 import { useBankChoice } from '../../../shared/person/useBankChoice';
+import { RecordEditPage } from '../RecordEditPage';
 
 const NUMBER_MISSING = '请填写身份证件号码';
 
@@ -35,85 +29,77 @@ type BankChoice = ReturnType<typeof useBankChoice>;
 
 const tableWith =
   (chooseBank: BankChoice) =>
-  (values: PersonTax): FormTable<PersonTax> => {
-    const { idTypeId, idTypeName } = values;
-    return [
-      {
-        row: 'named',
-        field: 'idType',
-        title: '证件类型',
-        required: '请选择证件类型',
-        pick: fromDictionary('dic_id_type', '选择证件类型'),
-      },
-      {
-        row: 'text',
-        field: 'idno',
-        title: '证件号码',
-        required: NUMBER_MISSING,
-        check: (idno) =>
-          idno && idTypeName === IDENTITY_CARD.name && !isOfIdentityCard(idno) ? NUMBER_MISSING : undefined,
-      },
-      {
-        row: 'named',
-        field: 'countryRegion',
-        title: '国家地区',
-        pick: (value) => pick('CountrySelectModal', { value }),
-        changes: (country) => chooseCountry(country, idTypeId),
-      },
-      { row: 'flag', field: 'nonMainlandResident', title: '境外人员' },
-      <Divider key="employment" />,
-      { row: 'date', field: 'employDate', title: '入职日期', required: '务必选择日期' },
-      {
-        row: 'named',
-        field: 'employType',
-        title: '雇佣类型',
-        required: '请选择雇佣类型',
-        pick: fromDictionary('dic_employ_type', '选择雇佣类型'),
-      },
-      {
-        row: 'named',
-        field: 'firstEmploymentType',
-        title: '首次就业类型',
-        required: '请选择首次就业类型',
-        pick: fromDictionary('dic_first_employment_type', '选择首次就业类型'),
-      },
-      <Divider key="bank" />,
-      {
-        row: 'text',
-        field: 'account',
-        title: '银行账号',
-        required: true,
-        textInputKeyboardType: 'number-pad',
-      },
-      ...bankRows(chooseBank),
-      ...certificateRows(values),
-      <Divider key="veteran" />,
-      {
-        row: 'flag',
-        field: 'isVeteran',
-        title: '退伍军人',
-        changes: (isVeteran) => ({ isVeteran, militaryRetireDate: undefined }),
-      },
-      { row: 'date', field: 'militaryRetireDate', title: '退役日期', disabled: !isOn(values.isVeteran) },
-    ];
-  };
+  (values: PersonTax): FormTable<PersonTax> => [
+    {
+      row: 'named',
+      field: 'idType',
+      title: '证件类型',
+      required: '请选择证件类型',
+      pick: fromDictionary('dic_id_type', '选择证件类型'),
+    },
+    {
+      row: 'text',
+      field: 'idno',
+      title: '证件号码',
+      required: NUMBER_MISSING,
+      check: checkNumberOf(values, NUMBER_MISSING),
+    },
+    {
+      row: 'named',
+      field: 'countryRegion',
+      title: '国家地区',
+      pick: (value) => pick('CountrySelectModal', { value }),
+      changes: (country) => chooseCountry(country, values.idTypeId),
+    },
+    { row: 'flag', field: 'nonMainlandResident', title: '境外人员' },
+    <Divider key="employment" />,
+    { row: 'date', field: 'employDate', title: '入职日期', required: '务必选择日期' },
+    {
+      row: 'named',
+      field: 'employType',
+      title: '雇佣类型',
+      required: '请选择雇佣类型',
+      pick: fromDictionary('dic_employ_type', '选择雇佣类型'),
+    },
+    {
+      row: 'named',
+      field: 'firstEmploymentType',
+      title: '首次就业类型',
+      required: '请选择首次就业类型',
+      pick: fromDictionary('dic_first_employment_type', '选择首次就业类型'),
+    },
+    <Divider key="bank" />,
+    {
+      row: 'text',
+      field: 'account',
+      title: '银行账号',
+      required: true,
+      textInputKeyboardType: 'number-pad',
+    },
+    ...bankRows(chooseBank),
+    ...certificateRows(values),
+    <Divider key="veteran" />,
+    {
+      row: 'flag',
+      field: 'isVeteran',
+      title: '退伍军人',
+      changes: (isVeteran) => ({ isVeteran, militaryRetireDate: undefined }),
+    },
+    { row: 'date', field: 'militaryRetireDate', title: '退役日期', disabled: !isOn(values.isVeteran) },
+  ];
 
 /** Changes what the tax office asks of a person. */
 export default function PersonTaxRelatedEdit({ route }: ScreenProps<'PersonTaxRelatedEdit'>) {
   const { person, personTaxRelated } = route.params;
   const chooseBank = useBankChoice();
-  const form = useRecordForm(valuesOf(personTaxRelated), tableWith(chooseBank));
-  const screen = useId();
-  const { saveAndLeave } = useFormLeave(form, (values) => {
-    const action = hr.personTaxRelatedUpdate({
-      taxRelated: { pid: person.pid, ...personTaxRelated, ...values },
-    });
-    return perform({ action, busy: '正在保存' }, screen);
-  });
-
   return (
-    <RecordForm form={form}>
-      <SaveButton title="保存" onPress={saveAndLeave} />
-    </RecordForm>
+    <RecordEditPage
+      editor={{ valuesOf, table: tableWith(chooseBank), recordOf: (values) => values }}
+      record={personTaxRelated}
+      button="保存"
+      keep={(values) =>
+        hr.personTaxRelatedUpdate({ taxRelated: { pid: person.pid, ...personTaxRelated, ...values } })
+      }
+    />
   );
 }

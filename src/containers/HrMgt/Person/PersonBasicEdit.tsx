@@ -9,7 +9,7 @@ import { Divider } from '../../../components/Spacers';
 import { getDate, getToday } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { type BasicValues, basicEditor } from '../../../shared/person/basicEditor';
-import { RecordEditPage } from './RecordEditPage';
+import { RecordEditPage } from '../RecordEditPage';
 
 const START = '基本信息开始日期';
 const END = '基本信息截止日期';

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { idsAlone } from '../../../components/form/choices';
 import type { ScreenProps } from '../../../navigation/routes';
 import { eduEditor } from '../../../shared/person/eduFields';
-import { RecordEditPage } from './RecordEditPage';
+import { RecordEditPage } from '../RecordEditPage';
 
 /** Adds or corrects where a person has studied. */
 export default function PersonEduEdit({ route: { params } }: ScreenProps<'PersonEduEdit'>) {

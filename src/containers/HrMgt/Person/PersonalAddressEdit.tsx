@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addressEditor } from '../../../shared/person/addressEditor';
-import { RecordEditPage } from './RecordEditPage';
+import { RecordEditPage } from '../RecordEditPage';
 
 /** Corrects how a person is reached, or changes it from today on. */
 export default function PersonalAddressEdit({

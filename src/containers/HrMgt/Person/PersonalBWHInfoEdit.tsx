@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { ScreenProps } from '../../../navigation/routes';
 import { measurementEditor } from '../../../shared/person/measurementFields';
 import { currentOf } from '../../../shared/records/versions';
-import { RecordEditPage } from './RecordEditPage';
+import { RecordEditPage } from '../RecordEditPage';
 
 /** A change is kept in whole centimetres and kilos. */
 const whole = (measure: unknown) => {

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { ScreenProps } from '../../../navigation/routes';
 import { accountEditorWith } from '../../../shared/person/accountFields';
 import { useBankChoice } from '../../../shared/person/useBankChoice';
-import { RecordEditPage } from './RecordEditPage';
+import { RecordEditPage } from '../RecordEditPage';
 
 /** Adds or corrects where a person's money goes. */
 export default function PersonalBankAccountEdit({

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { idsAlone } from '../../../components/form/choices';
 import type { ScreenProps } from '../../../navigation/routes';
 import { identityEditor } from '../../../shared/person/identityEditor';
-import { RecordEditPage } from './RecordEditPage';
+import { RecordEditPage } from '../RecordEditPage';
 
 /** Corrects where, when and as whom a person was born. */
 export default function PersonalIdentityEdit({ route: { params } }: ScreenProps<'PersonalIdentityEdit'>) {

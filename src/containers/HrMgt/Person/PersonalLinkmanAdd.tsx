@@ -3,7 +3,7 @@ import { idsAlone } from '../../../components/form/choices';
 import { showHint } from '../../../components/toast';
 import type { ScreenProps } from '../../../navigation/routes';
 import { linkmanEditor } from '../../../shared/person/linkmanFields';
-import { RecordEditPage } from './RecordEditPage';
+import { RecordEditPage } from '../RecordEditPage';
 
 /** Adds somebody to call when something happens to a person. */
 export default function PersonalLinkmanAdd({ route: { params } }: ScreenProps<'PersonalLinkmanAdd'>) {

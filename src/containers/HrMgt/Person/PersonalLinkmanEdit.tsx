@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { idsAlone } from '../../../components/form/choices';
 import type { ScreenProps } from '../../../navigation/routes';
 import { linkmanEditor } from '../../../shared/person/linkmanFields';
-import { RecordEditPage } from './RecordEditPage';
+import { RecordEditPage } from '../RecordEditPage';
 
 /** Corrects somebody to call when something happens to a person. */
 export default function PersonalLinkmanEdit({ route: { params } }: ScreenProps<'PersonalLinkmanEdit'>) {

@@ -1,10 +1,11 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { Id } from '@vorund/korvo-util';
 import { memo } from 'react';
-import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { PixelRatio, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconCheckboxSelected, IconCheckboxUnselected } from '../../../components/icons';
-import { color, space, type } from '../../../components/theme';
+import { PressableRow } from '../../../components/list/PressableRow';
+import { color, type } from '../../../components/theme';
 
 export const CANDIDATE_HEIGHT = 64 * Math.max(1, PixelRatio.getFontScale());
 
@@ -19,11 +20,11 @@ export const CandidateRow = memo(({ employee, isChosen, onPress }: Props) => {
   const { fullname, orgName, paySheetName, primaryEnoId } = employee;
   const Mark = isChosen ? IconCheckboxSelected : IconCheckboxUnselected;
   return (
-    <Pressable
+    <PressableRow
       accessibilityRole="checkbox"
       aria-checked={isChosen}
       onPress={() => onPress(primaryEnoId as Id)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <Mark width={22} />
       <View style={styles.words}>
@@ -32,22 +33,12 @@ export const CandidateRow = memo(({ employee, isChosen, onPress }: Props) => {
           {[orgName, paySheetName].filter(Boolean).join('　')}
         </AppText>
       </View>
-    </Pressable>
+    </PressableRow>
   );
 });
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: CANDIDATE_HEIGHT,
-    paddingHorizontal: space(4),
-    gap: space(3),
-    backgroundColor: color.surface,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderColor: color.line,
-  },
-  pressed: { backgroundColor: color.ground },
+  row: { height: CANDIDATE_HEIGHT },
   words: { flex: 1 },
   small: { fontSize: type.small, color: color.label },
 });

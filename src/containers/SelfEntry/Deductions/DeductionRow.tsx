@@ -1,7 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { IconRight } from '../../../components/icons';
-import { color, rowHeight, space, type } from '../../../components/theme';
+import { MenuRow } from '../../../components/list/MenuRow';
+import { Divider } from '../../../components/Spacers';
 
 interface Props {
   title: string;
@@ -11,30 +9,8 @@ interface Props {
 
 /** One of several deductions of a kind. */
 export const DeductionRow = ({ title, detail, onPress }: Props) => (
-  <Pressable
-    accessibilityRole="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.row, pressed && { backgroundColor: color.ground }]}
-  >
-    <View style={styles.texts}>
-      <AppText>{title}</AppText>
-      <AppText style={styles.detail}>{detail}</AppText>
-    </View>
-    <IconRight />
-  </Pressable>
+  <>
+    <Divider />
+    <MenuRow title={title} note={detail} onPress={onPress} />
+  </>
 );
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: space(3),
-    minHeight: rowHeight + space(4),
-    paddingHorizontal: space(4),
-    paddingVertical: space(3),
-    marginTop: space(3),
-    backgroundColor: color.surface,
-  },
-  texts: { flex: 1, gap: space(1) },
-  detail: { fontSize: type.small, color: color.label },
-});

@@ -1,11 +1,13 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { read } from '../../../helpers/read';
+import { getState } from '../../../helpers/store';
 
 const OPTION = 'tax_zxfjkc_enable';
 
-/** Where the company doesn't say so, no deductions are declared here. */
+/** Where the company doesn't say so, no deductions are declared here. Without an answer its last one serves. */
 export async function takesDeclarations() {
   const action = hr.systemOptionValueBatchGet({ optionItemList: [{ type: 'domain', optionId: OPTION }] });
   const answer = await read(action, { isQuiet: true });
-  return answer?.data?.domainOptions[OPTION] === 1;
+  const { domainOptions } = answer?.data ?? getState().system;
+  return domainOptions[OPTION] === 1;
 }

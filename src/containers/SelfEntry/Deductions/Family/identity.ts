@@ -2,11 +2,11 @@ import type { Relative } from '@vorund/korvo-payroll-model/lib/records/deduction
 import { membersOf } from '../../../../components/form/choices';
 import { DAY_OF_BIRTH } from '../../../../components/form/DateSelectRow';
 import type { FormTable } from '../../../../components/form/formTable';
-import { isOfIdentityCard, toldByIdentityNumber } from '../../../../helpers/identityNumber';
+import { toldByIdentityNumber } from '../../../../helpers/identityNumber';
 import { maskString } from '../../../../helpers/maskString';
 import { fromDictionary } from '../../../../navigation/fromDictionary';
 import { CHINA } from '../../../../shared/person/china';
-import { IDENTITY_CARD } from '../../../../shared/person/identityDocument';
+import { checkNumberOf, hasIdentityCard, IDENTITY_CARD } from '../../../../shared/person/identityDocument';
 import type { Field } from '../../../../shared/records/FieldRows';
 import { pickCountry } from '../pickers';
 
@@ -16,8 +16,6 @@ export const withPapers = <R extends Relative>(person: R): R => ({
   ...(person.idTypeId == null && membersOf('idType', IDENTITY_CARD)),
   ...(person.regionId == null && membersOf('region', CHINA)),
 });
-
-const hasIdentityCard = ({ idTypeName }: Relative) => idTypeName === IDENTITY_CARD.name;
 
 /** Who somebody is, to read. */
 export const identityFields = (nameTitle = '姓名'): Field<Relative>[] => [
@@ -43,7 +41,6 @@ export interface Differences {
 /** Who somebody is, to fill in. The number of an identity card tells the day of birth. */
 export function identityRows(person: Relative, differences: Differences = {}): FormTable<Relative> {
   const { nameTitle = '姓名', wrongNumber = '请填写身份证件号码', isAgeless } = differences;
-  const isCard = hasIdentityCard(person);
   return [
     { row: 'text', field: 'name', title: nameTitle, required: '请填写姓名' },
     {
@@ -58,8 +55,8 @@ export function identityRows(person: Relative, differences: Differences = {}): F
       field: 'idno',
       title: '证件号码',
       required: wrongNumber,
-      check: (idno) => (idno && isCard && !isOfIdentityCard(idno) ? wrongNumber : undefined),
-      changes: (idno) => ({ idno, ...(isCard && toldByIdentityNumber(idno)) }),
+      check: checkNumberOf(person, wrongNumber),
+      changes: (idno) => ({ idno, ...(hasIdentityCard(person) && toldByIdentityNumber(idno)) }),
     },
     {
       row: 'date',

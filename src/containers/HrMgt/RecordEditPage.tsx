@@ -1,16 +1,16 @@
 import type { EffectAction } from '@vorund/korvo-util';
 import { useId } from 'react';
-import { RecordForm } from '../../../components/form/RecordForm';
-import { SaveButton } from '../../../components/form/SaveButton';
-import { useRecordForm } from '../../../components/form/useRecordForm';
-import { HeaderTextButton } from '../../../components/HeaderButtons';
-import { perform } from '../../../helpers/perform';
-import { useFormLeave } from '../../../navigation/useFormLeave';
-import { useHeader } from '../../../navigation/useHeader';
-import type { RecordEditor } from '../../../shared/records/recordEditor';
+import { RecordForm } from '../../components/form/RecordForm';
+import { SaveButton } from '../../components/form/SaveButton';
+import { useRecordForm } from '../../components/form/useRecordForm';
+import { HeaderTextButton } from '../../components/HeaderButtons';
+import { perform } from '../../helpers/perform';
+import { useFormLeave } from '../../navigation/useFormLeave';
+import { useHeader } from '../../navigation/useHeader';
+import type { RecordEditor } from '../../shared/records/recordEditor';
 
-interface Props<R extends object, V extends object> {
-  editor: RecordEditor<R, V>;
+interface Props<R extends object, V extends object, S extends object> {
+  editor: RecordEditor<R, V, S>;
   /** What the form starts with; there is none yet while one is added. */
   record?: R;
   title?: string;
@@ -18,13 +18,13 @@ interface Props<R extends object, V extends object> {
   button?: string;
   busy?: string;
   /** What keeps the record. Nothing where it cannot be kept, of which the person knows the reason. */
-  keep(record: R): EffectAction | undefined;
+  keep(record: S): EffectAction | undefined;
 }
 
-/** Changes one of a person's records at once. */
-export function RecordEditPage<R extends object, V extends object>(props: Props<R, V>) {
+/** Changes one record of a person or an employment at once. */
+export function RecordEditPage<R extends object, V extends object, S extends object>(props: Props<R, V, S>) {
   const { editor, record = {} as R, title, button, busy = '正在保存', keep } = props;
-  const form = useRecordForm(editor.valuesOf(record), editor.table, { isQuiet: Boolean(button) });
+  const form = useRecordForm(editor.valuesOf(record), editor.table);
   const screen = useId();
   const { saveAndLeave } = useFormLeave(form, (values) => {
     const action = keep(editor.recordOf(values));
