@@ -241,7 +241,7 @@ export function regionResult(id: unknown) {
   const isCounty = county !== city && county !== province;
   return {
     countryId: '156',
-    countryName: '中国',
+    countryName: '中华人民共和国',
     provinceId: province?.id,
     provinceName: province?.name,
     cityId: city?.id,

@@ -29,7 +29,7 @@ export function SummaryCard<R extends object>({ title, record, fields, onPress }
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may have the same name, and rows never move
           <View key={place} style={styles.line}>
             {'isPrimary' in field && <View style={styles.mark}>{field.isPrimary && <IconPrimary />}</View>}
-            <AppText numberOfLines={1} style={styles.title}>
+            <AppText numberOfLines={1} style={[styles.title, 'isPrimary' in field && styles.name]}>
               {field.title}
             </AppText>
             {typeof value === 'object' ? value : <AppText style={styles.value}>{value}</AppText>}
@@ -45,6 +45,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   heading: { flex: 1, fontWeight: '600' },
   mark: { width: 15 },
-  title: { width: 96, color: color.label },
+  // Beside it the number of an identity card has room on a small phone.
+  title: { width: 80, color: color.label },
+  name: { width: 96 },
   value: { flex: 1 },
 });

@@ -16,7 +16,7 @@ import { PersonPhoto } from '../../../shared/person/PersonPhoto';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { SummaryCard } from '../../../shared/records/SummaryCard';
-import { PERSONAL, TAX, workFields } from './personSummary';
+import { PERSONAL, TAX, WORK } from './personSummary';
 import { rolesShown } from './roles';
 
 const OPTIONS = [{ type: 'domain', optionId: 'tax_calc_enable' }];
@@ -100,7 +100,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
             <SummaryCard
               title="工作信息"
               record={eno ?? {}}
-              fields={workFields(eno)}
+              fields={WORK}
               onPress={() => navigation.navigate('EnoBasic', { person })}
             />
             {options?.domainOptions.tax_calc_enable === 1 && (

@@ -7,6 +7,7 @@ import { SaveButton } from '../../../components/form/SaveButton';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import { TextButton } from '../../../components/TextButton';
+import { showHint } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import { useUser } from '../../../helpers/session';
 import { useHeader } from '../../../navigation/useHeader';
@@ -60,9 +61,13 @@ function Entry({ received, begin }: Props) {
           { text: '放弃', isDanger: true, does },
         )
       : does();
+  const isDraft = years.length === 0;
   async function copy() {
     const action = payroll.taxZxfjkcCopyAllFromPrevYear({ year });
-    if (await perform({ action, busy: '请稍候' })) begin(year);
+    if (!(await perform({ action, busy: '请稍候' }))) return;
+    // The company's record has them now. What is shown here is the employee's own, and stays.
+    if (isDraft) showHint('已复制到公司的记录，草稿不变');
+    else begin(year);
   }
 
   return (
@@ -70,7 +75,7 @@ function Entry({ received, begin }: Props) {
       year={year}
       years={years}
       onYear={(year) => unlessEdited(() => begin(year))}
-      aside={<TextButton title="复制上年" onPress={() => unlessEdited(copy)} />}
+      aside={<TextButton title="复制上年" onPress={() => (isDraft ? copy() : unlessEdited(copy))} />}
       counts={countsOf(declared)}
       open={(kind) => kind.edit(declared, change)}
     >

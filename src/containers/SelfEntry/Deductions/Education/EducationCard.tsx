@@ -42,13 +42,13 @@ export const EducationCard = ({ title, lines, open, remove }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: space(3), marginBottom: space(3), paddingVertical: space(3), gap: space(1) },
+  card: { marginHorizontal: space(3), marginTop: space(3), paddingVertical: space(3), gap: space(1) },
   removable: { paddingRight: touch },
   title: { fontWeight: '600' },
   line: { fontSize: type.small, color: color.label },
   remove: {
     position: 'absolute',
-    top: 0,
+    top: space(3),
     right: space(3),
     width: touch,
     height: touch,

@@ -3,8 +3,8 @@ import { ScrollView } from 'react-native';
 import { FormFieldRow } from '../../../../components/form/FormFieldRow';
 import { HeadingRow } from '../../../../components/form/HeadingRow';
 import { Divider, ListFooter } from '../../../../components/Spacers';
-import { AddButton } from '../../../../shared/records/RecordHeader';
-import { inPlace, type Part } from '../part';
+import { PartSection } from '../PartSection';
+import type { Part } from '../part';
 import { shareText } from './sharing';
 
 interface Props {
@@ -17,19 +17,11 @@ interface Props {
 /** Whom somebody supports, with whom, and how they share. An only child supports them alone. */
 export const SupportSections = ({ elders, supporters, share, editShare }: Props) => (
   <ScrollView>
-    <Section title="被赡养人" {...elders} />
-    {!share?.isOnlyChild && <Section title="共同赡养人" {...supporters} />}
+    <PartSection title="被赡养人" {...elders} />
+    {!share?.isOnlyChild && <PartSection title="共同赡养人" {...supporters} />}
     <Divider />
     <HeadingRow title="分摊" />
     <FormFieldRow titleWidth={0} value={shareText(share)} onPress={editShare} />
     <ListFooter />
   </ScrollView>
-);
-
-const Section = ({ title, rows, add }: Part & { title: string }) => (
-  <>
-    <Divider />
-    <HeadingRow title={title}>{add && <AddButton what={title} onPress={add} />}</HeadingRow>
-    {inPlace(rows)}
-  </>
 );

@@ -1,6 +1,10 @@
 import type { EnoAssignment, EnoSummary } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { PersonSummary, PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
+import { StyleSheet, View } from 'react-native';
+import { AppText } from '../../../components/AppText';
 import { isOn } from '../../../components/form/BoolItem';
+import { IconPrimary } from '../../../components/icons';
+import { space } from '../../../components/theme';
 import { listOf } from '../../../helpers/records';
 import type { Field } from '../../../shared/records/FieldRows';
 import { isInForce } from '../../../shared/records/versions';
@@ -16,15 +20,20 @@ export const PERSONAL: Field<PersonSummary>[] = [
 const primaryOf = (assignments?: EnoAssignment[] | null) =>
   listOf(assignments).find((one) => one.isPrimary === 1 && isInForce(one));
 
-export function workFields(eno?: EnoSummary): (Field<EnoSummary> & { isPrimary?: boolean })[] {
-  const [unit, job] = [primaryOf(eno?.orgs), primaryOf(eno?.jobs)];
-  return [
-    { title: '部门', value: () => unit?.orgName, isPrimary: Boolean(unit) },
-    { title: '职位', value: () => job?.jobName, isPrimary: Boolean(job) },
-    { title: '职级', value: ({ salary }) => salary?.gradeName },
-    { title: '薪制', value: ({ salary }) => salary?.salaryBaseName },
-  ];
-}
+const marked = (name?: string) =>
+  name && (
+    <View style={styles.marked}>
+      <IconPrimary />
+      <AppText style={styles.name}>{name}</AppText>
+    </View>
+  );
+
+export const WORK: Field<EnoSummary>[] = [
+  { title: '部门', value: ({ orgs }) => marked(primaryOf(orgs)?.orgName) },
+  { title: '职位', value: ({ jobs }) => marked(primaryOf(jobs)?.jobName) },
+  { title: '职级', value: ({ salary }) => salary?.gradeName },
+  { title: '薪制', value: ({ salary }) => salary?.salaryBaseName },
+];
 
 export const TAX: Field<PersonTax>[] = [
   { title: '证件类型', value: 'idTypeName' },
@@ -32,3 +41,8 @@ export const TAX: Field<PersonTax>[] = [
   { title: '国家地区', value: 'countryRegionName' },
   { title: '境外人员', value: ({ nonMainlandResident }) => (isOn(nonMainlandResident) ? '是' : '否') },
 ];
+
+const styles = StyleSheet.create({
+  marked: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space(1) },
+  name: { flex: 1 },
+});
