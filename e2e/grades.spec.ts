@@ -3,7 +3,7 @@ import { button, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
-test('a grade is added, sealed, found again and deleted', async ({ page }) => {
+test('a grade is added, sealed, shown again and deleted', async ({ page }) => {
   const company = await signIn(page, 'administrator');
   await button(page, 'ruvi').click();
   await button(page, '职级').click();
@@ -31,9 +31,9 @@ test('a grade is added, sealed, found again and deleted', async ({ page }) => {
   await page.getByText('封存', { exact: true }).click();
   await expect(row).toBeHidden();
   await button(page, '查看已封存职级').click();
-  await page.getByPlaceholder('搜索').fill('T9');
   await row.click();
-  await page.getByText('删除', { exact: true }).click();
+  await page.getByText('编辑', { exact: true }).click();
+  await button(page, '删除').click();
   await expect(page.getByText('确定删除 T9 吗？')).toBeVisible();
   await page.getByText('删除', { exact: true }).last().click();
   await expect(row).toBeHidden();

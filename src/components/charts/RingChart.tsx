@@ -19,10 +19,7 @@ interface Props {
 export const RingChart = ({ figures, highlighted, title }: Props) => (
   <View style={styles.chart}>
     <View style={styles.ring}>
-      <Later piece={ring} props={{ figures, highlighted }} />
-      <View style={styles.middle}>
-        <AppText style={styles.title}>{title}</AppText>
-      </View>
+      <Later piece={ring} props={{ figures, highlighted, title }} />
     </View>
     <View style={styles.legend}>
       {figures.map(({ label, text, color: ink }) => (
@@ -45,14 +42,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.surface,
   },
   ring: { flex: 1, maxWidth: 240, aspectRatio: 1 },
-  middle: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: '24%',
-    pointerEvents: 'none',
-  },
-  title: { textAlign: 'center', fontWeight: '600' },
   legend: { flexShrink: 1, gap: space(2) },
   entry: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   mark: { width: space(3), height: space(3), borderRadius: space(3) },

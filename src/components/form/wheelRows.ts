@@ -56,15 +56,10 @@ export const dateOf = (parts: WheelValue[]) =>
   parts.map((part, place) => String(part).padStart(PARTS[place].digits, '0')).join('-');
 
 /**
- * Years, months and, unless only a month is asked for, days between two limits. A present value outside them can stay:
- * it has rows of its own. Without a value the wheel starts at a day between the limits.
+ * Years, months and days between two limits. A present value outside them can stay: it has rows of its own. Without a
+ * value the wheel starts at a day between the limits.
  */
-export function dateWheel(
-  value: string | undefined,
-  otherwise: string,
-  { min, max }: DateLimits,
-  columns = 3,
-) {
+export function dateWheel(value: string | undefined, otherwise: string, { min, max }: DateLimits) {
   const first = isoDate(min) ?? '1800-01-01';
   const last = isoDate(max) ?? dayjs().add(100, 'year').format('YYYY-MM-DD');
   const start = partsOf(value ?? (otherwise > last ? last : otherwise < first ? first : otherwise));
@@ -72,7 +67,7 @@ export function dateWheel(
   if (value && !years.includes(start[0])) years[start[0] < years[0] ? 'unshift' : 'push'](start[0]);
 
   const rows: WheelRows = (before) => {
-    if (before.length === columns) return;
+    if (before.length === PARTS.length) return;
     const [year = 0, month = 0] = before.map(Number);
     const numbers = [years, upTo(12), upTo(new Date(year, month, 0).getDate())][before.length];
     return numbers

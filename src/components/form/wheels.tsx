@@ -31,17 +31,12 @@ interface DateWheel extends DateLimits {
   start?: string;
 }
 
-const chooseParts = async (columns: number, { title, value, start, ...limits }: DateWheel) => {
-  const today = isoDate(new Date()) as string;
-  const wheel = dateWheel(isoDate(value), isoDate(start) ?? today, limits, columns);
-  return dateOf(await turnWheel(title, wheel.rows, wheel.start));
-};
-
 /** A day, as "2026-02-25". */
-export const chooseDate = (wheel: DateWheel) => chooseParts(3, wheel);
-
-/** A month, as "2026-02". */
-export const chooseMonth = (wheel: DateWheel) => chooseParts(2, wheel);
+export async function chooseDate({ title, value, start, ...limits }: DateWheel) {
+  const today = isoDate(new Date()) as string;
+  const wheel = dateWheel(isoDate(value), isoDate(start) ?? today, limits);
+  return dateOf(await turnWheel(title, wheel.rows, wheel.start));
+}
 
 const upTo = (count: number) =>
   Array.from({ length: count }, (_, place) => String(place).padStart(2, '0')).map((text) => ({

@@ -6,27 +6,25 @@ import { ScrollView } from 'react-native';
 import { askToDelete, offer } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { HeadingRow } from '../../../components/form/HeadingRow';
-import { HeaderIconButton } from '../../../components/HeaderButtons';
-import { IconAdd } from '../../../components/icons';
 import { Loaded } from '../../../components/list/Loaded';
-import { SearchField } from '../../../components/list/SearchField';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
+import { color } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { orderBy } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
+import { AddButton } from '../../../shared/records/RecordHeader';
 
 type Props = ScreenProps<'Grade'>;
 
 /** The ranks of the company. */
 export default function Grade(props: Props) {
+  const add = () => props.navigation.navigate('GradeEdit', { ...props.route.params });
+  useHeader({ right: <AddButton onPress={add} /> });
   return (
-    <Loaded
-      load={() => readList(hr.gradeList())}
-      onAdd={() => props.navigation.navigate('GradeEdit', { ...props.route.params })}
-    >
+    <Loaded load={() => readList(hr.gradeList())} onAdd={add}>
       {(grades) => <List {...props} grades={grades} />}
     </Loaded>
   );
@@ -34,19 +32,13 @@ export default function Grade(props: Props) {
 
 function List({ navigation, route, grades }: Props & { grades: GradeRecord[] }) {
   const [showsSealed, setShowsSealed] = useState(false);
-  const [text, setText] = useState('');
-  const edit = (grade?: GradeRecord) => navigation.navigate('GradeEdit', { ...route.params, grade });
-  useHeader({
-    right: <HeaderIconButton icon={<IconAdd width={22} />} label="添加" onPress={() => edit()} />,
-  });
-
   const change = (busy: string, action: EffectAction) => perform({ action, busy });
 
   function menu(grade: GradeRecord) {
     const one = { gradeId: grade.id };
     const remove = () => void change('正在删除', hr.gradeDelete(one));
     offer(
-      { text: '编辑', does: () => edit(grade) },
+      { text: '编辑', does: () => navigation.navigate('GradeEdit', { ...route.params, grade }) },
       grade.timeSealed
         ? { text: '解封', does: () => void change('正在保存', hr.gradeUnseal(one)) }
         : { text: '封存', does: () => void change('正在保存', hr.gradeSeal(one)) },
@@ -54,33 +46,29 @@ function List({ navigation, route, grades }: Props & { grades: GradeRecord[] }) 
     );
   }
 
-  const found = orderBy(grades, ['gradeSeriesId', 'levelSeq']).filter(({ name }) =>
-    String(name ?? '').includes(text),
-  );
-  const sealed = found.filter(({ timeSealed }) => timeSealed);
+  const sorted = orderBy(grades, ['gradeSeriesId', 'levelSeq']);
+  const sealed = sorted.filter(({ timeSealed }) => timeSealed);
   const row = (grade: GradeRecord) => (
     <FormFieldRow
       key={grade.id}
       title={`${grade.name}  ${grade.gradeSeriesName ?? ''}`}
       titleWidth="60%"
+      titleStyle={{ color: color.text }}
       align="right"
-      value={`等级序号=${grade.levelSeq}`}
+      value={`等级序号=${grade.levelSeq ?? ''}`}
       onPress={() => menu(grade)}
     />
   );
 
   return (
-    <>
-      <SearchField value={text} onChange={setText} />
-      <ScrollView keyboardShouldPersistTaps="handled">
-        <Divider />
-        {found.filter(({ timeSealed }) => !timeSealed).map(row)}
-        {sealed.length > 0 && !showsSealed && (
-          <TextButton title="查看已封存职级" onPress={() => setShowsSealed(true)} />
-        )}
-        {sealed.length > 0 && showsSealed && [<HeadingRow key="sealed" title="已封存" />, ...sealed.map(row)]}
-        <ListFooter />
-      </ScrollView>
-    </>
+    <ScrollView>
+      <Divider />
+      {sorted.filter(({ timeSealed }) => !timeSealed).map(row)}
+      {sealed.length > 0 && !showsSealed && (
+        <TextButton title="查看已封存职级" onPress={() => setShowsSealed(true)} />
+      )}
+      {sealed.length > 0 && showsSealed && [<HeadingRow key="sealed" title="已封存" />, ...sealed.map(row)]}
+      <ListFooter />
+    </ScrollView>
   );
 }

@@ -2,6 +2,7 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Grade } from '@vorund/korvo-hr-model/lib/records/grade';
 import { useId } from 'react';
+import { askToDelete } from '../../../components/ask';
 import { idsAlone } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
@@ -82,7 +83,7 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
   return (
     <RecordForm form={form}>
       <SaveButton title="保存" onPress={saveAndLeave} />
-      {grade && <SaveButton title="删除" kind="danger" onPress={remove} />}
+      {grade && <SaveButton title="删除" kind="danger" onPress={() => askToDelete(grade.name, remove)} />}
     </RecordForm>
   );
 }

@@ -61,7 +61,7 @@ const jobKind: DatedKind<Job> = {
       hr.jobUpdate({ jobBasic: { ...sentOf(values), id, jobId, dateFrom, dateTo } }),
     CHANGE: (values, { id, jobId }) => hr.jobChange({ jobBasic: { ...sentOf(values), id, jobId } }),
   },
-  remove: { title: '彻底删除该职位', isAsked: true, action: ({ jobId }) => hr.jobDelete({ jobId }) },
+  remove: { title: '彻底删除该职位', action: ({ jobId }) => hr.jobDelete({ jobId }) },
 };
 
 export const jobs = datedScreens(jobKind, 'jobId');

@@ -36,7 +36,7 @@ export const unitKind: DatedKind<Org> = {
     EDIT: (values, { id, orgId, dateFrom }) => hr.orgUpdate({ orgBasic: { id, orgId, ...values, dateFrom } }),
     CHANGE: (values, { id, orgId }) => hr.orgChange({ orgBasic: { id, orgId, ...values } }),
   },
-  remove: { title: '彻底删除该部门', isAsked: true, action: ({ orgId }) => hr.orgDelete({ orgId }) },
+  remove: { title: '彻底删除该部门', action: ({ orgId }) => hr.orgDelete({ orgId }) },
 };
 
 export const units = datedScreens(unitKind, 'orgId');

@@ -31,6 +31,10 @@ const MENUS: Record<string, MenuEntry[]> = {
 };
 
 export default function SetupMenu({ navigation, route }: ScreenProps<'ManagementSetup'>) {
-  useHeader({ right: <HeaderCloseButton onPress={() => navigation.popToTop()} /> });
+  useHeader({
+    // Going back from the first menu is to close it.
+    left: route.name === 'ManagementSetup' ? null : undefined,
+    right: <HeaderCloseButton onPress={() => navigation.popToTop()} />,
+  });
   return <MenuPage groups={[{ entries: MENUS[route.name] }]} />;
 }

@@ -2,7 +2,7 @@ import type { GraceTimes } from '@vorund/korvo-time-model/lib/records/workGroup'
 import { AppText } from '../../../components/AppText';
 import type { Bound } from '../../../components/form/formTable';
 import { pick } from '../../../navigation/pick';
-import { gracesOf } from './grace';
+import { writtenGraces } from './grace';
 import { OpeningRow } from './OpeningRow';
 
 export const GraceRow = ({ title, value, onChange }: Bound<GraceTimes>) => (
@@ -10,7 +10,7 @@ export const GraceRow = ({ title, value, onChange }: Bound<GraceTimes>) => (
     title={title}
     onPress={async () => onChange(await pick('TimeSetupWorkGroupAttend', { title, value }))}
   >
-    {gracesOf(value).map((grace) => (
+    {writtenGraces(value).map((grace) => (
       <AppText key={grace}>{grace}</AppText>
     ))}
   </OpeningRow>

@@ -7,7 +7,29 @@ export const GRACES = [
   { track: 'longMealTrack', minutes: 'longMealGrace', before: '午餐超时宽限时间', after: '分钟' },
 ] as const satisfies { track: keyof GraceTimes; minutes: keyof GraceTimes; before: string; after: string }[];
 
+export interface Grace {
+  isOn: boolean;
+  minutes: number;
+}
+
+export type Graces = Record<(typeof GRACES)[number]['track'], Grace>;
+
 export const gracesOf = (times: GraceTimes) =>
+  Object.fromEntries(
+    GRACES.map(({ track, minutes }) => [track, { isOn: times[track] === 1, minutes: times[minutes] || 1 }]),
+  ) as Graces;
+
+/** The minutes of what is not forgiven stay as they were. */
+export function changedTimes(times: GraceTimes, graces: Graces): GraceTimes {
+  const changed = { ...times };
+  for (const { track, minutes } of GRACES) {
+    changed[track] = graces[track].isOn ? 1 : 0;
+    if (graces[track].isOn) changed[minutes] = graces[track].minutes;
+  }
+  return changed;
+}
+
+export const writtenGraces = (times: GraceTimes) =>
   GRACES.filter(({ track }) => times[track] === 1).map(
     ({ minutes, before, after }) => before + (times[minutes] ?? '') + after,
   );

@@ -40,11 +40,7 @@ export function DatedEditPage<R extends DatedRecord>({ kind, actionType, record 
         <SaveButton
           title={remove.title}
           kind="danger"
-          onPress={() =>
-            remove.isAsked
-              ? askToDelete((record as { name?: string }).name, removeAndLeave)
-              : void removeAndLeave()
-          }
+          onPress={() => askToDelete((record as { name?: string }).name, removeAndLeave)}
         />
       )}
     </RecordForm>

@@ -40,11 +40,7 @@ export interface DatedKind<R extends DatedRecord> {
   table(actionType: ActionType, record: Partial<R>, values: R): FormTable<R>;
   /** The service dates a new version itself, so a change sends no date. */
   send: Record<ActionType, (values: R, record: Partial<R>) => EffectAction>;
-  remove?: {
-    title: string;
-    isAsked?: boolean;
-    action(record: Partial<R>): EffectAction;
-  };
+  remove?: { title: string; action(record: Partial<R>): EffectAction };
 }
 
 /** The version in force and all others, which services tell apart. */

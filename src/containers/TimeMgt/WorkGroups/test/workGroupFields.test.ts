@@ -1,5 +1,6 @@
 import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
 import { expect, test } from 'vitest';
+import { changedTimes, gracesOf } from '../grace';
 import { changedGroup, fieldsOf, newGroup } from '../workGroupFields';
 
 /** As it travels. */
@@ -69,4 +70,11 @@ test('a new group says what was not chosen', () => {
     ...{ name: '早班组', reportType: '1', tcdTypeId: null, shiftId: null, scheduleId: null },
     ...{ locObjects: [], enoObjects: [], enoExcObjects: [] },
   });
+});
+
+test('minutes count only where something is forgiven, and are kept elsewhere', () => {
+  const times = { tardyTrack: 1, tardyGrace: 0, earlyOutTrack: 1, earlyOutGrace: 10, mealId: '3' };
+  const graces = gracesOf(times);
+  const changed = changedTimes(times, { ...graces, earlyOutTrack: { isOn: false, minutes: 20 } });
+  expect(changed).toEqual({ ...times, tardyGrace: 1, earlyOutTrack: 0, longMealTrack: 0 });
 });
