@@ -1,6 +1,7 @@
 import List from '@ant-design/react-native/es/list';
 import type { ComponentProps } from 'react';
 import { Image, ScrollView } from 'react-native';
+import { AppText } from '../../../components/AppText';
 import { ICON } from '../samples';
 import { useKitIcons } from './useKitIcons';
 
@@ -14,7 +15,9 @@ const press = () => {};
 const BRIEF = '辅助文字内容';
 
 const twoLines = [
-  '内容内容',
+  <AppText key="text" style={{ textAlign: 'right' }}>
+    内容内容
+  </AppText>,
   <Brief key="brief" style={{ textAlign: 'right' }}>
     {BRIEF}
   </Brief>,

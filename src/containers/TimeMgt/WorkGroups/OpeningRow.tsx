@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormRow } from '../../../components/form/FormRow';
 import { IconRight } from '../../../components/icons';
@@ -7,19 +7,24 @@ import { space } from '../../../components/theme';
 interface Props {
   title: string;
   onPress(): void;
-  /** Stands under the title. */
+  /** Stands under the title, if there is any. */
   children: ReactNode;
 }
 
 /** A field that is filled on a screen of its own. */
-export const OpeningRow = ({ children, ...row }: Props) => (
-  <FormRow {...row} stacked>
-    <View style={styles.line}>
-      <View style={styles.content}>{children}</View>
+export const OpeningRow = ({ children, ...row }: Props) =>
+  Children.toArray(children).length === 0 ? (
+    <FormRow {...row} align="right">
       <IconRight />
-    </View>
-  </FormRow>
-);
+    </FormRow>
+  ) : (
+    <FormRow {...row} stacked>
+      <View style={styles.line}>
+        <View style={styles.content}>{children}</View>
+        <IconRight />
+      </View>
+    </FormRow>
+  );
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
