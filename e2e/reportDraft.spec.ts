@@ -25,8 +25,12 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
   });
   await button(page, '提交').click();
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
-  await button(page, '提交').click();
+  await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', delay: 1500 });
+  await page.getByLabel('描述').fill('每月一次');
+  // Presses while the text is still on its way are one.
+  for (let press = 0; press < 3; press++) await button(page, '提交').click({ force: true, delay: 200 });
   await expect(page.getByRole('button', { name: /读书会茶歇.*待审/ })).toBeVisible();
+  await expect(page.getByText('3000 报销单已提交')).toHaveCount(0);
 });
 
 test('a change that did not arrive is not lost, and leaving a changed draft asks first', async ({ page }) => {

@@ -1,5 +1,5 @@
-import { useRef } from 'react';
 import type { RecordFormState } from '../components/form/useRecordForm';
+import { useOnePress } from '../components/useOnePress';
 import { useLeave } from './useLeave';
 
 const QUESTION = { title: '是否保存？', message: '不保存将丢失编辑内容' };
@@ -9,19 +9,13 @@ const QUESTION = { title: '是否保存？', message: '不保存将丢失编辑�
  * back with something typed is asked. Gives what saves and leaves, and what leaves without asking.
  */
 export function useFormLeave<V extends object>(form: RecordFormState<V>, keep: (values: V) => unknown) {
-  const saving = useRef<Promise<unknown>>(undefined);
-
-  /** Two presses in one go are one: the second would ask once more what the first has asked. */
-  function save() {
-    saving.current ??= keepValid().finally(() => {
-      saving.current = undefined;
+  const inOnePress = useOnePress<unknown>();
+  /** A second press would ask once more what the first has asked. */
+  const save = () =>
+    inOnePress(async () => {
+      const values = form.validate();
+      return values && keep(values);
     });
-    return saving.current;
-  }
-  async function keepValid() {
-    const values = form.validate();
-    return values && keep(values);
-  }
   const leave = useLeave({ question: form.isEdited ? QUESTION : undefined, save });
   const saveAndLeave = async () => {
     if (await save()) await leave();

@@ -4,7 +4,7 @@ import { TextInputRow } from './TextInputRow';
 
 type Props = Omit<ComponentProps<typeof TextInputRow>, 'sign' | 'textInputKeyboardType'> & AmountLimits;
 
-/** Money, kept as the text that was typed. */
+/** Money, kept as the text that was typed. A unit takes the place of the sign. */
 export const AmountRow = (props: Props) => (
-  <TextInputRow {...props} sign="￥" textInputKeyboardType="decimal-pad" />
+  <TextInputRow {...props} sign={props.unit ? undefined : '￥'} textInputKeyboardType="decimal-pad" />
 );

@@ -9,6 +9,8 @@ interface Props extends FormRowProps, Pick<InputProps, 'value' | 'autoFocus' | '
   editable?: boolean;
   /** Stands before the text, such as "￥". */
   sign?: string;
+  /** Stands after the text, such as "元". */
+  unit?: string;
   placeholder?: string;
   textInputStyle?: InputProps['style'];
   textInputKeyboardType?: InputProps['keyboardType'];
@@ -21,6 +23,7 @@ export function TextInputRow(props: Props) {
   const { title, align = 'left', required, placeholder = placeholderFor('type', required) } = props;
   const {
     sign,
+    unit,
     value,
     editable,
     autoFocus,
@@ -39,6 +42,7 @@ export function TextInputRow(props: Props) {
         onChangeText={onChange}
         style={[align !== 'left' && { textAlign: 'right' }, textInputStyle]}
       />
+      {unit && <AppText>{unit}</AppText>}
     </FormRow>
   );
 }

@@ -8,6 +8,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { showFailure } from '../../../components/toast';
+import { useOnePress } from '../../../components/useOnePress';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
@@ -47,18 +48,22 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     return form.validate() !== undefined;
   }
 
-  async function save() {
-    if (!isComplete() || !(await saveDraft('正在保存...', '已保存'))) return false;
-    outcome.current = 'saved';
-    return true;
-  }
+  const inOnePress = useOnePress<boolean>();
+  const save = () =>
+    inOnePress(async () => {
+      if (!isComplete() || !(await saveDraft('正在保存...', '已保存'))) return false;
+      outcome.current = 'saved';
+      return true;
+    });
 
-  async function submit() {
-    if (!isComplete() || !(await saveDraft('正在提交...'))) return;
-    if (!(await submitReport(reportId, UPDATE))) return;
-    outcome.current = 'submitted';
-    await leave();
-  }
+  const submit = () =>
+    inOnePress(async () => {
+      if (!isComplete() || !(await saveDraft('正在提交...'))) return false;
+      if (!(await submitReport(reportId, UPDATE))) return false;
+      outcome.current = 'submitted';
+      await leave();
+      return true;
+    });
 
   const leave = useLeave({
     question: hasDraftChanged() ? QUESTION : undefined,

@@ -105,6 +105,7 @@ export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTabl
       field: 'payee',
       title: '收款人',
       required: '请选择收款人',
+      align: 'right',
       showKey: 'fullname',
       pick: (value) => pick('EmployeeSelectModal', { value }),
       changes(payee) {

@@ -2,6 +2,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
+import { hideBusy, showBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { getState, perSession } from '../../../helpers/store';
@@ -37,9 +38,16 @@ export function changeDraft<T>(change: () => Promise<T>) {
   return turns().change(change);
 }
 
-/** The same for a change that does no harm when it comes twice: each time is one of its own. */
-export const updateDraft = (performance: Performance) =>
-  changeDraft(() => perform(performance, `draft ${Date.now()}`));
+/**
+ * The same for a change that does no harm when it comes twice: each time is one of its own. It may have to wait for what
+ * was typed before, and the person sees that it does.
+ */
+export async function updateDraft({ busy, ...performance }: Performance) {
+  const waiting = busy === undefined ? undefined : showBusy(busy);
+  const updated = await changeDraft(() => perform(performance, `draft ${Date.now()}`));
+  hideBusy(waiting);
+  return updated;
+}
 
 export const openDraft = (reportId?: Id) =>
   turns().turnOver(() => {

@@ -17,9 +17,9 @@ export type ChoiceEntry =
   'region' | 'incurredRegion' | 'facilityType' | 'serviceGrade' | 'fromCity' | 'toCity';
 export type TypedEntry = 'kilometers' | 'hotelNights' | 'hotelRoomNumber' | 'comment';
 
-type Entry = { missing: string } & (
+type Entry = { missing: string; pickerTitle?: string } & (
   | { kind: 'date'; member: DateEntry }
-  | { kind: 'choice'; member: ChoiceEntry; tableName?: string; pickerTitle?: string }
+  | { kind: 'choice'; member: ChoiceEntry; tableName?: string }
   | { kind: 'typed'; member: TypedEntry; isNumber?: boolean; otherwise?: number }
 );
 
@@ -63,6 +63,15 @@ const ENTRIES: Record<EntryColumnName, Entry> = {
   comment: { kind: 'typed', member: 'comment', missing: '请填写备注' },
 };
 
+/** Of a receipt, what is missing is called as the company calls it. */
+function ofReceipt({ colName, colLabel = '' }: EntryColumn): Entry {
+  const entry = ENTRIES[colName];
+  const missing = `请选择${colLabel}`;
+  if (colName === 'service_grade_id') return { ...entry, missing, pickerTitle: colLabel };
+  if (colName === 'facility_type_id') return { ...entry, missing, pickerTitle: '选择设施' };
+  return colName === 'incurred_date' || colName === 'start_time' ? { ...entry, missing } : entry;
+}
+
 /** What a type asks for, in its order. Receipts leave out what is hidden. */
 export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: Owner) =>
   (columns ?? [])
@@ -70,8 +79,8 @@ export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: O
       ({ colName, enabled, hide }) => colName in ENTRIES && enabled === 1 && (owner === 'line' || hide !== 1),
     )
     .map((column) => {
+      if (owner === 'receipt') return { column, entry: ofReceipt(column) };
       const entry = ENTRIES[column.colName];
-      if (owner === 'receipt') return { column, entry };
       if (entry.kind === 'date') return { column, entry: { ...entry, missing: '请填写日期' } };
       const isRegion = entry.kind === 'choice' && entry.member === 'region';
       return { column, entry: isRegion ? { ...entry, member: 'incurredRegion' as const } : entry };

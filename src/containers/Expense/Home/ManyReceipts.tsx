@@ -2,6 +2,7 @@ import type { Id } from '@vorund/korvo-util';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { useLeave } from '../../../navigation/useLeave';
 import type { OwnReceipt } from '../Receipt/ownReceipts';
 import { ReceiptDays } from '../Receipt/ReceiptDays';
 import { ReceiptRow } from '../Receipt/ReceiptRow';
@@ -21,6 +22,12 @@ const share = { flexGrow: 1 };
 export function ManyReceipts({ receipts, putIntoDraft, onClose }: Props) {
   const { chosenIds, has, toggle } = useReceiptChoice(receipts);
   const count = chosenIds.length > 0 ? ` (${chosenIds.length})` : '';
+  useLeave({
+    async close() {
+      onClose();
+      return false;
+    },
+  });
   const button = { disabled: chosenIds.length === 0, style: share };
   return (
     <>

@@ -9,7 +9,7 @@ import { RetryRow } from '../../../components/form/RetryRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
 import { yuan } from '../../../helpers/money';
-import { readRecord } from '../../../helpers/read';
+import { readRecordSoFar } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { useStore } from '../../../helpers/store';
 
@@ -21,7 +21,7 @@ const MONTHS: Figure[] = Array.from({ length: 12 }, (_, month) => ({
 
 function readFigures() {
   const year = new Date().toISOString();
-  return readRecord({
+  return readRecordSoFar({
     action: exp.monitorInfo({ year }),
     audit: {
       uiId: 'Std.Desktop.ExpenseDashboard',

@@ -3,7 +3,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
 import { showFailure } from '../../../components/toast';
 import type { Performance } from '../../../helpers/perform';
-import { readRecord } from '../../../helpers/read';
+import { readRecordSoFar } from '../../../helpers/read';
 import { type Auditor, hasAuditors } from './auditors';
 
 export interface AuditStep {
@@ -34,7 +34,7 @@ const record = (uiOperationId: number, methodName: string, content: string) => (
 });
 
 export const readAuditors = ({ stepCode, isExpAudit }: AuditStep) =>
-  readRecord<ParticipantList>({
+  readRecordSoFar<ParticipantList>({
     action: exp.approveFlowAfStepApproverUserListGet({ stepCode, isExpAudit }),
     audit: record(1, '获取审批人用户ID', `手机端：获取步骤 ${stepCode} 的审批人用户`),
   });

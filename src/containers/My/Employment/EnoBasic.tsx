@@ -4,7 +4,7 @@ import type { Id } from '@vorund/korvo-util';
 import { getDate } from '../../../helpers/dates';
 import { idString } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
-import { listOf, readList, readRecord } from '../../../helpers/read';
+import { listOf, readList, readRecord, readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { chooseToAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
 import { statusText } from '../../../shared/employment/statusText';
@@ -26,7 +26,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
   async function load() {
     const { pid, primaryEnoId } = person ?? {};
     const [summary, enos, options] = await Promise.all([
-      readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId, context })),
+      readRecordSoFar(hr.enoEnoSummaryGet({ enoId: primaryEnoId, context })),
       context === 'self' ? [] : readList<{ id: Id; pid?: Id; name?: string }>(hr.personEnos({ pid })),
       readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
     ]);

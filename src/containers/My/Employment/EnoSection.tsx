@@ -48,10 +48,12 @@ interface LineProps {
 
 export const SectionLine = ({ text, isPrimary, more }: LineProps) => (
   <View style={styles.line}>
-    {isPrimary && <IconPrimary />}
-    <AppText numberOfLines={1} style={styles.text}>
-      {text}
-    </AppText>
+    <View style={styles.name}>
+      {isPrimary && <IconPrimary />}
+      <AppText numberOfLines={1} style={styles.text}>
+        {text}
+      </AppText>
+    </View>
     {more && (
       <AppText numberOfLines={1} style={styles.text}>
         {more}
@@ -64,6 +66,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: color.surface },
   section: { flex: 1 },
   lines: { flex: 1, paddingVertical: space(3), gap: space(1) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space(1) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space(1) },
   text: { flex: 1 },
 });

@@ -25,6 +25,7 @@ function RepayForm({ balance }: { balance: number }) {
         row: 'amount',
         field: 'amount',
         title: '还款额',
+        unit: '元',
         decimals: 2,
         autoFocus: true,
         check: (amount) => faultOf(Number(amount), balance),

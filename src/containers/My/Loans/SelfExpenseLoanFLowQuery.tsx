@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { WorkList } from '../../../components/list/WorkList';
+import { Divider } from '../../../components/Spacers';
 import { color, radius, space, type } from '../../../components/theme';
 import { yuan } from '../../../helpers/money';
 import { writeAudit } from '../../../helpers/perform';
@@ -25,6 +26,7 @@ export default function SelfExpenseLoanFLowQuery() {
 
   return (
     <View style={{ flex: 1 }}>
+      <Divider />
       <ReadonlyFieldRow title="姓名" value={session?.fullname} />
       <PeriodFilter value={period} onChange={setPeriod} />
       <WorkList

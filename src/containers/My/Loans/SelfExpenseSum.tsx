@@ -5,13 +5,13 @@ import { AppText } from '../../../components/AppText';
 import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, rowHeight, space } from '../../../components/theme';
-import { readRecord } from '../../../helpers/read';
+import { readRecordSoFar } from '../../../helpers/read';
 import { totalsTable } from './totalsTable';
 
 /** What a person's expenses come to. */
 export default function SelfExpenseSum() {
   async function load() {
-    const totals = await readRecord({
+    const totals = await readRecordSoFar({
       action: exp.myExpReportSumGet(),
       audit: { methodName: '报销汇总', content: '手机端：报销汇总' },
     });

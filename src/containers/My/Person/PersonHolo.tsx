@@ -7,7 +7,7 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider } from '../../../components/Spacers';
-import { readList, readRecord } from '../../../helpers/read';
+import { readList, readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { type Field, FieldRows } from '../../../shared/records/FieldRows';
@@ -56,7 +56,7 @@ export default function PersonHolo({ navigation, route }: ScreenProps<'PersonHol
   async function load() {
     const [basics, identity, addresses, accounts] = await Promise.all([
       readList(hr.personBasicList(one)),
-      readRecord(hr.personIdentityInfor(one)),
+      readRecordSoFar(hr.personIdentityInfor(one)),
       readList(hr.personAddressList(one)),
       readList(hr.personBankAcountList(one)),
     ]);

@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { isOn } from '../../../components/form/BoolItem';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
-import { readRecord } from '../../../helpers/read';
+import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { identityFields } from '../../../shared/person/identityFields';
 import { RecordPage } from '../../../shared/records/RecordPage';
@@ -12,7 +12,7 @@ export default function PersonalIdentity({ navigation, route }: ScreenProps<'Per
   const { person, context, personAttribute } = route.params;
   return (
     <RecordPage
-      load={() => readRecord(hr.personIdentityInfor({ pid: person?.pid, context }))}
+      load={() => readRecordSoFar(hr.personIdentityInfor({ pid: person?.pid, context }))}
       control={(personIdentityInfor) =>
         // The records of who has left for good stay as they are.
         !isOn(personAttribute?.sealed) && (
