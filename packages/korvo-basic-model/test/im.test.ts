@@ -178,6 +178,19 @@ test('a first connection that fails is tried again only when the person returns 
   expect(device.lines).toHaveLength(3);
 });
 
+test('a service that did not say who the person is, is asked again, and what was written goes out', async () => {
+  service.reply = new TypeError('Failed to fetch');
+  const device = chatDevice();
+  await device.connect();
+  device.comeBack();
+  await settle();
+  expect(device.lines).toHaveLength(0);
+  service.reply = { code: '2000', data: session };
+  await device.say('anybody there?');
+  await device.accept();
+  expect(device.line().said).toEqual(['anybody there?']);
+});
+
 test.each<[string, (device: ReturnType<typeof chatDevice>) => unknown]>([
   ['signs out', ({ dispatch, actions }) => dispatch(actions.userLogout({ sessionId: 's' }))],
   ['has no valid session any more', ({ dispatch }) => dispatch({ type: 'user/clear' })],

@@ -30,15 +30,34 @@ interface Person extends Pick<Callbacks, 'onError'> {
 /** One person's chat, until the session ends. What it hears enters the store as actions. */
 export class ChatClient {
   private readonly link = new Link();
+  private state: 'waiting' | 'starting' | 'started' | 'closed' = 'waiting';
   private myJid = '';
   /** What the person wrote and the server has not confirmed, by id. */
   private outbox = new Map<string, ChatMessage>();
   /** The connection once it takes what the person writes, and the ids of what it took. */
   private line?: { connection: Connection; taken: Set<string> };
 
-  constructor(private readonly put: (action: Action) => void) {}
+  /** `identify` gives nothing where the service does not tell who the person is. */
+  constructor(
+    private readonly put: (action: Action) => void,
+    private readonly identify: () => Promise<Person | undefined>,
+  ) {}
 
-  async start(person: Person) {
+  /** What could not be had for it is asked for again when the person returns or writes. */
+  async start() {
+    if (this.state !== 'waiting') return;
+    this.state = 'starting';
+    try {
+      const person = await this.identify();
+      if (!person) return;
+      await this.open(person);
+      if (this.state === 'starting') this.state = 'started';
+    } finally {
+      if (this.state === 'starting') this.state = 'waiting';
+    }
+  }
+
+  private async open(person: Person) {
     const { service, loadTransport } = chatSettings();
     const { myJid, password } = person;
     this.myJid = myJid;
@@ -60,10 +79,12 @@ export class ChatClient {
   }
 
   retry() {
-    this.link.retry();
+    if (this.state === 'waiting') this.start().catch(handleError);
+    else this.link.retry();
   }
 
   close() {
+    this.state = 'closed';
     this.link.close();
   }
 
@@ -71,7 +92,7 @@ export class ChatClient {
   send(message: ChatMessage) {
     this.outbox.set(message.messageId, message);
     this.flush();
-    if (!this.link.connection) this.link.retry();
+    if (!this.link.connection) this.retry();
   }
 
   private async fetchOutbox(secret: string) {

@@ -1,4 +1,4 @@
-import { defineModel, handleError, own, succeeded, type Tools } from '@vorund/korvo-util';
+import { type Action, defineModel, handleError, own, succeeded, type Tools } from '@vorund/korvo-util';
 import { authApi } from '@vorund/korvo-ws-api';
 import { v4 as uuid } from 'uuid';
 import type { ChatMessage, Conversation } from '../records/chat';
@@ -39,18 +39,21 @@ export function createIm() {
         const { payload, put, call, settle } = tools;
         put({ type: 'watchXMPPChannel' });
         client?.close();
-        const mine: ChatClient = new ChatClient((action) => {
+        const show = (action: Action) => {
           if (client === mine) channel.put(action);
+        };
+        const mine: ChatClient = new ChatClient(show, async () => {
+          const answer = await call(authApi.plfuserGetSession, undefined, { unchecked: true });
+          if (!succeeded(answer)) return void settle(answer);
+          const { jid, jidPassword } = answer.data.user;
+          const { decrypt } = await import('./ciphers');
+          const password = decrypt(chatSettings().passwordKey, jidPassword);
+          return { ...payload, myJid: jid, password, secret: jidPassword };
         });
         client = mine;
         void endOfSession(tools, payload.sessionId).then(() => mine.close());
         showSaved(tools).catch(handleError);
-        const answer = await call(authApi.plfuserGetSession, undefined, { unchecked: true });
-        if (!succeeded(answer)) return settle(answer);
-        const { jid, jidPassword } = answer.data.user;
-        const { decrypt } = await import('./ciphers');
-        const password = decrypt(chatSettings().passwordKey, jidPassword);
-        await mine.start({ ...payload, myJid: jid, password, secret: jidPassword });
+        await mine.start();
       }),
       xmppDisconnect: own('', async () => client?.close()),
       /** Runs as long as the process, once. */
