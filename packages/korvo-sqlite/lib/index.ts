@@ -1,5 +1,5 @@
+import { takeTurns } from '@vorund/korvo-util/lib/turns';
 import { migrate } from './migrations';
-import { takeTurns } from './turns';
 
 export type Value = string | number | null;
 export type Row = Record<string, Value>;
