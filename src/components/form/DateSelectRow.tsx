@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { FormRowProps } from './FormRow';
 import { PickerSelectRow } from './PickerSelectRow';
+import { dayText } from './period';
 import { chooseDate } from './wheels';
 
 interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
@@ -23,18 +23,18 @@ interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
 export const DAY_OF_BIRTH = { defaultDate: '1990-01-01', minDate: '1900-01-01' };
 
 /** A day. */
-export function DateSelectRow({ dateFormat = 'YYYY-MM-DD', hiddenBorderBottom = false, ...props }: Props) {
+export function DateSelectRow({ dateFormat, hiddenBorderBottom = false, ...props }: Props) {
   const { value, defaultDate: start, minDate: min = '1970-01-01', maxDate: max, onChange, ...row } = props;
 
   async function choose() {
     const date = await chooseDate({ title: row.title, value, start, min, max });
-    onChange?.(dayjs(date).format(dateFormat));
+    onChange?.(dayText(date, dateFormat));
   }
 
   return (
     <PickerSelectRow
       {...row}
-      value={value && dayjs(value).format(dateFormat)}
+      value={value && dayText(value, dateFormat)}
       borderBottomEnable={!hiddenBorderBottom}
       onPress={choose}
     />

@@ -2,6 +2,9 @@ import dayjs from 'dayjs';
 
 type Day = string | null | undefined;
 
+/** A day as its row shows it and the form hands it on. */
+export const dayText = (day: string, format = 'YYYY-MM-DD') => dayjs(day).format(format);
+
 /** The row of the last day of a period that begins with `start`: it may be the same day, and never an earlier one. */
 export const lastDayFrom = (start: Day, message = '截止日期须大于开始日期') => ({
   row: 'date' as const,

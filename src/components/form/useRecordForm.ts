@@ -1,11 +1,11 @@
 import { isSame } from '@vorund/korvo-util';
 import { isValidElement, useRef, useState } from 'react';
-import { getDate } from '../../helpers/dates';
 import { handleFormError } from '../toast';
 import { type ChoiceIn, type ChosenRow, choiceOf, membersOf } from './choices';
 import { placeholderFor } from './FormRow';
 import type { FieldRow, FormTable } from './formTable';
 import { amountFault, wholeNumberFault } from './numbers';
+import { dayText } from './period';
 
 interface Options<V> {
   /** Receives what a person has changed, at once. */
@@ -110,7 +110,7 @@ function savedBy<V>(row: FieldRow<V>, values: Partial<V>) {
   if (isNamed(row)) return membersOf(row.field as string, value as ChosenRow | null);
   // A record may have the time of day with a date; a date is saved as it is shown.
   const isDate = row.row === 'date' && value;
-  return { [row.field]: isDate ? getDate(value as string, row.dateFormat) : value };
+  return { [row.field]: isDate ? dayText(value as string, row.dateFormat) : value };
 }
 
 const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
