@@ -56,7 +56,7 @@ test('a receipt whose answer was lost is not kept twice', async ({ page }) => {
   await page.getByText('保存', { exact: true }).last().click();
   await expect(page.getByText(/您最近的发票：出租车 ￥46.00/)).toBeVisible();
   await page.getByText('取消', { exact: true }).last().click();
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '取消').click();
   await expect(page.getByRole('button', { name: /^出租车/ })).toHaveCount(2);
 });
 

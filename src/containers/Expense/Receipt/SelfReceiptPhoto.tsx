@@ -84,7 +84,10 @@ function NewReceipt({
     if (receipt) form.set({ receipt });
   }
 
-  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
+  useHeader({
+    left: <HeaderTextButton title="取消" onPress={() => navigation.goBack()} />,
+    right: <HeaderTextButton title="保存" onPress={saveAndLeave} />,
+  });
   return (
     <RecordForm
       form={form}

@@ -12,8 +12,10 @@ export const readExpenseTypes = () =>
 
 /** The form over a receipt, whoever holds it. `completed` gives what is saved of it. */
 export function useReceiptForm(initial: Receipt, options: ReceiptOptions) {
-  const form = useRecordForm<ReceiptFields>({ receipt: initial }, ({ receipt }) =>
-    receiptRows(receipt, options),
+  const form = useRecordForm<ReceiptFields>(
+    { receipt: initial },
+    ({ receipt }) => receiptRows(receipt, options),
+    { isQuiet: true },
   );
   return {
     form,
