@@ -35,16 +35,26 @@ test.each([
   while (inSight() !== 'Works') await back();
 });
 
-test('photographs a receipt, which the service gets no larger than it needs', async () => {
+test('photographs a receipt, which the service gets no larger than it needs, for who still waits', async () => {
   phone.allowsCamera = false;
   void photographReceipt();
   await answer('拍照');
   await answer('知道了');
 
   phone.allowsCamera = true;
-  const kept = photographReceipt();
+  const opened = photographReceipt();
   await answer('拍照');
-  expect(await kept).toMatchObject({ width: 800, fileId: expect.any(String) });
+  await opened;
+  const files = [{ width: 800, fileId: expect.any(String) }];
+  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SelfReceiptPhoto', params: { files } });
+
+  // Who has gone elsewhere meanwhile is not called back.
+  await back();
+  const left = photographReceipt();
+  await answer('拍照');
+  await press('费用发票');
+  await left;
+  expect(inSight()).toBe('SelfExpReceipts');
 });
 
 test('asks for leave through pickers and wheels', async () => {

@@ -4,6 +4,13 @@ import type { RouteName, Routes } from './routes';
 /** Opens screens from outside any screen. */
 export const navigation = createNavigationContainerRef<Routes>();
 
+/** Gives what tells later whether the person is still there: nothing opens over the screen that they have gone to. */
+export function noteScreen() {
+  const inSight = () => navigation.getCurrentRoute()?.key;
+  const key = inSight();
+  return () => inSight() === key;
+}
+
 /** Leaves everything behind: from signing in to the tabs, and back. The tabs open at the first unless one is named. */
 export function startAt(name: 'App' | 'LoginByPhoneNumber', tab?: 'My') {
   const params = tab && { screen: tab };

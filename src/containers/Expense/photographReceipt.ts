@@ -2,14 +2,21 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import { hideBusy, showBusy } from '../../components/toast';
 import { perform, writeAudit } from '../../helpers/perform';
 import { wait } from '../../helpers/store';
+import { navigation, noteScreen } from '../../navigation/navigation';
 import type { ReceiptFile } from '../../navigation/params/expense';
+import type { Routes } from '../../navigation/routes';
 import { uploadOf } from '../../shared/files/addPhoto';
 import { choosePhoto } from '../../shared/files/choosePhoto';
 
 const PAUSE_MS = 3000;
 
-/** Photographs a receipt and has it read. Gives nothing when there is none, of which the person knows the reason. */
-export async function photographReceipt({ isAudited = false } = {}): Promise<ReceiptFile | undefined> {
+interface Asked extends Omit<Routes['SelfReceiptPhoto'], 'files'> {
+  isAudited?: boolean;
+}
+
+/** Photographs a receipt, has it read, and opens what was read for the person to look through. */
+export async function photographReceipt({ isAudited = false, ...params }: Asked = {}) {
+  const isWanted = noteScreen();
   const photo = await choosePhoto({ title: '选择发票', maxWidth: 800 });
   if (!photo) return;
   const busy = showBusy('正在识别...');
@@ -17,8 +24,9 @@ export async function photographReceipt({ isAudited = false } = {}): Promise<Rec
     if (isAudited)
       writeAudit({ uiOperationId: 92, methodName: '发票文件上传', content: '手机端：发票文件上传' });
     await wait(PAUSE_MS);
+    if (!isWanted()) return;
     const fileId = (await perform({ action: uploadOf(photo) }))?.data?.id;
-    if (!fileId) return;
+    if (!fileId || !isWanted()) return;
     const read = await perform({
       action: exp.receiptRecognizeApply({ receiptImgIds: [fileId] }),
       audit: {
@@ -27,7 +35,8 @@ export async function photographReceipt({ isAudited = false } = {}): Promise<Rec
         content: `手机端：发票文件识别, 发票ids ${fileId}`,
       },
     });
-    if (read) return { ...photo, fileId, isReceiptImg: 1 };
+    const file: ReceiptFile = { ...photo, fileId, isReceiptImg: 1 };
+    if (read && isWanted()) navigation.navigate('SelfReceiptPhoto', { files: [file], ...params });
   } finally {
     hideBusy(busy);
   }

@@ -1,5 +1,4 @@
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
-import type { Id } from '@vorund/korvo-util';
 import { offer } from '../../../components/ask';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
@@ -27,12 +26,11 @@ export default function SelfExpReportDraftReceipts({ navigation, route }: Props)
     );
   }
 
-  async function photograph() {
-    const file = await photographReceipt();
-    if (!file) return;
-    const onDone = (told: 'draft' | Id[]) => void (told !== 'draft' && putReceipts(told));
-    navigation.navigate('SelfReceiptPhoto', { files: [file], context: 'draft', onDone });
-  }
+  const photograph = () =>
+    photographReceipt({
+      context: 'draft',
+      onDone: (told) => void (told !== 'draft' && putReceipts(told)),
+    });
 
   return (
     <>

@@ -16,16 +16,15 @@ const TABS = [
 ];
 
 /** Where an employee's expenses begin: their receipts, and the reports made of them. */
-export default function SelfExp({ navigation, route }: ScreenProps<'SelfExp'>) {
+export default function SelfExp({ route }: ScreenProps<'SelfExp'>) {
   const { switchToKey, switchToDraftList } = route.params;
   const [tab, setTab] = useState<string>(switchToKey);
 
-  async function photograph() {
-    const file = await photographReceipt({ isAudited: true });
-    if (!file) return;
-    const onDone = (told: unknown) => setTab(told === 'draft' ? 'draft' : 'receipt');
-    navigation.navigate('SelfReceiptPhoto', { files: [file], onDone });
-  }
+  const photograph = () =>
+    photographReceipt({
+      isAudited: true,
+      onDone: (told) => setTab(told === 'draft' ? 'draft' : 'receipt'),
+    });
   useHeader({ right: <HeaderIconButton icon={<IconCamera />} label="拍发票" onPress={photograph} /> });
 
   // A tab that is left is read anew when it is shown again.

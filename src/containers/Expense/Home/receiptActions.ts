@@ -3,7 +3,7 @@ import type { Id } from '@vorund/korvo-util';
 import { ask } from '../../../components/ask';
 import { perform } from '../../../helpers/perform';
 import { readRecord } from '../../../helpers/read';
-import { navigation } from '../../../navigation/navigation';
+import { navigation, noteScreen } from '../../../navigation/navigation';
 import { audit, DELETE, READ } from '../audit';
 
 const remove = (receiptId: Id) =>
@@ -24,9 +24,10 @@ export const askToRemove = (receiptIds: Id[]) =>
 
 /** A receipt that belongs to a report can only be read. */
 export async function showReceipt(receiptId?: Id) {
+  const isStillHere = noteScreen();
   const receipt = await readRecord({
     action: exp.myReceiptDetailGet({ receiptId }),
     audit: audit(READ, '获取发票详情', `获取我的发票id ${receiptId} 的发票详情`),
   });
-  if (receipt) navigation.navigate('ReceiptDetail', { receipt });
+  if (receipt && isStillHere()) navigation.navigate('ReceiptDetail', { receipt });
 }

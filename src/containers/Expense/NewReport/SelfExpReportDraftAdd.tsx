@@ -38,7 +38,7 @@ export default function SelfExpReportDraftAdd(props: Props) {
   return <Loaded load={load}>{({ receipts }) => <NewReport {...props} receipts={receipts} />}</Loaded>;
 }
 
-function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[] }) {
+function NewReport({ route, receipts }: Props & { receipts: Receipt[] }) {
   const { selectedIds, switchToDraftList, onDone } = route.params ?? {};
   const { session } = useUser();
   const screen = useId();
@@ -82,16 +82,13 @@ function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[
     if (step === 'receipts' || step === 'review' || form.validate()) setStep(steps[place + 1]);
   }
 
-  async function photograph() {
-    const file = await photographReceipt({ isAudited: true });
-    if (!file) return;
-    navigation.navigate('SelfReceiptPhoto', {
-      files: [file],
+  const photograph = () =>
+    photographReceipt({
+      isAudited: true,
       context: 'draft-add',
       selectedIds: choice.chosenIds,
       onDone: (ids) => choice.set(ids as Id[]),
     });
-  }
 
   async function save() {
     if (!form.validate()) return;

@@ -4,7 +4,7 @@ import { noteChange } from '../../../components/list/changes';
 import { hideBusy, showBusy, showErrorToast, showSuccess } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/perform';
 import { run } from '../../../helpers/store';
-import { navigation } from '../../../navigation/navigation';
+import { navigation, noteScreen } from '../../../navigation/navigation';
 import { ADD, audit } from '../audit';
 
 interface Ways {
@@ -17,13 +17,14 @@ interface Ways {
 export async function putIntoDraft(receiptIdList: Id[], { switchToDraftList, onDone }: Ways) {
   writeAudit(audit(ADD, '放入报销单', `把发票id ${receiptIdList.join(',')} 的发票放入报销单`));
   const busy = showBusy('正在放入报销单...');
+  const isStillHere = noteScreen();
   const answer = await run(exp.myReceiptPutIntoReportDraft({ receiptIdList }));
   hideBusy(busy);
   noteChange();
   if (succeeded(answer)) {
     showSuccess('已放入报销单');
-    return onDone();
+    return isStillHere() ? onDone() : undefined;
   }
-  if (isUnsure(answer)) return showErrorToast(answer);
+  if (isUnsure(answer) || !isStillHere()) return showErrorToast(answer);
   navigation.navigate('SelfExpReportDraftAdd', { selectedIds: receiptIdList, switchToDraftList, onDone });
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { showFailure } from '../../../components/toast';
 import { REGEX_PHONE2 } from '../../../helpers/patterns';
 import { read } from '../../../helpers/read';
+import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { InputPage } from './InputPage';
 
@@ -12,8 +13,10 @@ export default function ChangeMyMobile({ navigation }: ScreenProps<'ChangeMyMobi
   async function askForCode() {
     if (!REGEX_PHONE2.test(mobile)) return showFailure('务必输入正确的手机号');
     const action = basic.userMobileVerificationInfoGet({ type: 'mobile_change', mobile });
+    const isStillHere = noteScreen();
     const answer = await read({ action, busy: '请稍候' });
-    if (answer) navigation.navigate('ChangeMyMobileVerificationCode', { ...answer.data, mobile });
+    if (answer && isStillHere())
+      navigation.navigate('ChangeMyMobileVerificationCode', { ...answer.data, mobile });
   }
 
   return (

@@ -11,6 +11,7 @@ import { showHint } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
+import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { companiesNow } from '../../../session/companiesNow';
@@ -48,11 +49,12 @@ export default function MyCompany({ navigation, route }: ScreenProps<'MyCompany'
   }
 
   async function chooseAnother() {
+    const isStillHere = noteScreen();
     const [companies, roles] = await Promise.all([
       readList({ action: basic.userMyCompanyListGet(), busy: '请稍候' }),
       readList(basic.userMyRoleListGet()),
     ]);
-    if (!companies || !roles) return;
+    if (!companies || !roles || !isStillHere()) return;
     if (companies.length + roles.length > 2) navigation.navigate('LoginSelectMyOneCompany');
     else showHint('您只有一个企业和一个角色');
   }
