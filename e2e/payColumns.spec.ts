@@ -70,24 +70,24 @@ test('a sheet that cannot be calculated lets nobody think that it is, and keeps 
   await expect(page.getByText('是否重新保存设置？')).toBeVisible();
   await button(page, '不保存，直接返回').click();
 
-  await button(page, `更多：${SHEET}`).click();
-  await button(page, '设置').click();
-  await expect(button(page, '基本工资')).toBeVisible();
   // Now the service takes long.
+  await row(page, SHEET).click();
+  await button(page, '更多').click();
+  await button(page, '设置').click();
+  await button(page, '月薪').click();
+  await row(page, '公式').click();
+  await page.getByRole('textbox', { name: '月薪' }).fill('=1000000+[基本工资]');
+  await button(page, '保存').click();
+  await expect(page.getByText('=1000000+[基本工资]')).toBeVisible();
+  await page.goBack();
   await orderFault('administrator', company, { operation: '/sys/importResultGet', delay: 3000 });
-  let answers = 0;
-  page.on('response', (response) => {
-    if (response.url().endsWith('/sys/importResultGet')) answers++;
-  });
   await page.goBack();
   await expect(page.getByText('正在刷新缓存')).toBeVisible();
   await page.goBack();
   await button(page, '直接返回').click();
-  await button(page, '更多：集团工资表').click();
-  // Two for the calculation, and two for what is stored after it.
-  await expect.poll(() => answers, { timeout: 20_000 }).toBe(4);
-  await button(page, '取消').click();
-  await expect(total(page)).toBeVisible();
+  // Nobody can change what is about to be replaced.
+  await expect(page.getByRole('progressbar', { name: '正在加载' })).toBeVisible();
+  await expect(row(page, 'CH0001')).toContainText(/应发：￥1,0\d\d,/, { timeout: 20_000 });
 });
 
 test('who looks at the columns of a frozen sheet changes nothing', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, test } from './hand';
 import { orderFault } from './practice';
-import { signIn } from './signIn';
+import { foundCompany, signIn } from './signIn';
 
 const row = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name: typeof name === 'string' ? new RegExp(`^${name}`) : name });
@@ -101,4 +101,62 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await expect(button(page, '转下月')).toBeVisible();
   await page.waitForTimeout(2500);
   await expect(button(page, '转下月')).toBeVisible();
+});
+
+test('who is removed by a swipe stays removed, though the page is loaded anew before that is saved', async ({
+  page,
+}) => {
+  await openSheets(page);
+  const sheet = row(page, '苏州工资表');
+  const total = await sheet.textContent();
+  await sheet.click();
+  const employee = row(page, 'CH0001');
+  await employee.hover({ position: { x: 300, y: 40 } });
+  await page.mouse.down();
+  const { y = 0 } = (await employee.boundingBox()) ?? {};
+  await page.mouse.move(60, y + 40, { steps: 10 });
+  await page.mouse.up();
+  await page.getByText('删除', { exact: true }).first().click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  await expect(employee).toHaveCount(0);
+
+  await page.reload();
+  await button(page, '超级工资表').click();
+  await row(page, '薪酬表').click();
+  await expect(sheet).toHaveText(total ?? '');
+  await sheet.click();
+  await expect(row(page, 'CH0002')).toBeVisible();
+  await expect(employee).toHaveCount(0);
+  await page.goBack();
+  await page.getByText('保存', { exact: true }).click();
+  await expect(sheet).not.toHaveText(total ?? '');
+});
+
+test('a company that has never paid anybody begins with this month, and goes on from there', async ({
+  page,
+}) => {
+  const company = await foundCompany(page);
+  await button(page, '超级工资表').click();
+  // The service begins the month, and the answer gets lost.
+  await orderFault('newcomer', company, { operation: '/payOrg/beginMonthSet', isLost: true });
+  await row(page, '薪酬表').click();
+  await expect(page.getByText('初始化失败')).toBeVisible();
+  await button(page, '重试').click();
+  const today = new Date();
+  const month = page.getByRole('button', { name: /^\d+年\d+月$/ });
+  await expect(month).toContainText(`${today.getFullYear()}年${today.getMonth() + 1}月`);
+  await expect(button(page, '转下月')).toBeDisabled();
+  await expect(button(page, '回上月')).toBeDisabled();
+
+  // Only the default sheet has to stay.
+  await button(page, '更多：苏州工资表').click();
+  await expect(button(page, '冻结')).toBeVisible();
+  await expect(button(page, '移除')).toHaveCount(0);
+  await button(page, '冻结').click();
+  await button(page, '更多：集团工资表').click();
+  await button(page, '移除').click();
+  await button(page, '删除').click();
+  await expect(row(page, '集团工资表')).toHaveCount(0);
+  await button(page, '转下月').click();
+  await expect(button(page, '回上月')).toBeEnabled();
 });

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { installStorage } from '@vorund/korvo-util';
 import { registerRootComponent } from 'expo';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
@@ -14,6 +15,7 @@ import Approve from '../../../src/containers/Works/Approvals/Approve';
 import TimeAskPrivateLeaveApply from '../../../src/containers/Works/TimeRequests/TimeAskPrivateLeaveApply';
 import { addModels, dispatch, startStore } from '../../../src/helpers/store';
 import { navigation } from '../../../src/navigation/navigation';
+import { storage } from '../../../src/platform/storage';
 import { modelsOfScreens } from '../../../src/root/modelsOfScreens';
 import { BareApprovals, BareDirectory, BareEmployees, BarePaySheet } from './bareLists';
 import { nodes, paySheet, people, reportOf, requests } from './company';
@@ -35,6 +37,7 @@ window.fetch = async (path, init) =>
       : (answers[String(path)] ?? JSON.stringify({ code: '2000', data: null })),
   );
 addModels(modelsOfScreens);
+installStorage(storage);
 dispatch(basic.userUpdateState({ sessionId: 'bench' }));
 
 /** What every screen is opened with: each takes what it knows. */

@@ -1,6 +1,8 @@
 import SwipeAction from '@ant-design/react-native/es/swipe-action';
-import type { ReactElement } from 'react';
+import { type ReactElement, useRef } from 'react';
+import { View } from 'react-native';
 import { color, space } from '../theme';
+import { useSwipeAlone } from './useSwipeAlone';
 
 interface Action {
   text: string;
@@ -14,17 +16,22 @@ interface Props {
   children: ReactElement;
 }
 
-export const SwipeRow = ({ actions, children }: Props) => (
-  <SwipeAction
-    closeOnAction
-    right={[{ text: '取消', does: () => {} }, ...actions].map(({ text, does, ...action }: Action, place) => ({
-      text,
-      onPress: does,
-      style: { minWidth: space(18), textAlign: 'center' },
-      color: color.surface,
-      backgroundColor: action.isDanger ? color.red : place === 0 ? color.label : color.blue,
-    }))}
-  >
-    {children}
-  </SwipeAction>
-);
+export function SwipeRow({ actions, children }: Props) {
+  const row = useRef<View>(null);
+  useSwipeAlone(row);
+  const offers: Action[] = [{ text: '取消', does: () => {} }, ...actions];
+  return (
+    <SwipeAction
+      closeOnAction
+      right={offers.map(({ text, does, isDanger }, place) => ({
+        text,
+        onPress: does,
+        style: { minWidth: space(18), textAlign: 'center' },
+        color: color.surface,
+        backgroundColor: isDanger ? color.red : place === 0 ? color.label : color.blue,
+      }))}
+    >
+      <View ref={row}>{children}</View>
+    </SwipeAction>
+  );
+}

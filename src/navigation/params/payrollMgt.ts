@@ -21,8 +21,7 @@ type PaySheetParams = {
     /** The months with the current one last. */
     selectedDate: { selectedYear: number; selectedMonth: number; months: PayMonth[] };
   };
-  /** `payRows` names who is on the sheet already. */
-  PaySheetPeriodAddEno: OfPeriod & { payRows: Pick<PayRow, 'enoId'>[] };
+  PaySheetPeriodAddEno: OfPeriod;
   PaySheetPeriodEno: OfPeriod & { employee: PayRow; readOnly: boolean };
   PaySheetPeriodField: OfPeriod & {
     itemField: ElementVariable;
@@ -41,7 +40,7 @@ interface OfColumn {
 
 type PaySheetColumnParams = {
   /** `isFromPeriod` where the sheet is not open for editing yet. */
-  PaySheetCols: OfPeriod & { readOnly: boolean; isFromPeriod?: boolean; onDone?(): void };
+  PaySheetCols: OfPeriod & { readOnly: boolean; isFromPeriod?: boolean };
   PaySheetCol: OfColumn & { paySheetId?: Id; paySheetPeriodId?: Id };
   /** `formulaText` is "=" and the column's expression, or empty; `pipe` has the formulas of the whole element. */
   FormulaText: Omit<OfColumn, 'elementCol'> & {

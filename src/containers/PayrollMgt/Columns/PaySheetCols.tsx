@@ -10,7 +10,7 @@ import { perform } from '../../../helpers/perform';
 import { read, readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useLeave } from '../../../navigation/useLeave';
-import { applyColumns, closeSheet } from './applyColumns';
+import { applyColumns } from './applyColumns';
 import { elementAudit, sheetAudit } from './audit';
 import { ElementColumns } from './ElementColumns';
 
@@ -22,17 +22,18 @@ const APPLYING = { title: '薪酬表正在计算', message: '现在返回，计�
 
 /** The elements of a pay sheet with their columns. Who leaves an open sheet has it calculated with them. */
 export default function PaySheetCols({ navigation, route }: ScreenProps<'PaySheetCols'>) {
-  const { paySheetPeriod, readOnly, isFromPeriod, onDone } = route.params;
+  const { paySheetPeriod, readOnly, isFromPeriod } = route.params;
   const { id: paySheetPeriodId, paySheetId } = paySheetPeriod;
   const [hasFailed, setFailed] = useState(false);
   const applying = useRef<Promise<boolean>>(undefined);
 
   async function applyOnce() {
-    const isApplied = await applyColumns(paySheetPeriodId, isFromPeriod);
+    const isApplied = await applyColumns(paySheetPeriodId, {
+      isClosed: isFromPeriod,
+      isWatched: navigation.isFocused,
+    });
     applying.current = undefined;
     setFailed(!isApplied);
-    // Who has not waited may have opened the sheet again.
-    if (isApplied && navigation.isFocused()) await closeSheet(paySheetPeriodId);
     return isApplied;
   }
   const apply = () => {
@@ -43,10 +44,7 @@ export default function PaySheetCols({ navigation, route }: ScreenProps<'PayShee
   useLeave({
     question: hasFailed ? UNAPPLIED : undefined,
     save: apply,
-    close: async () => {
-      if (!readOnly && !hasFailed && !(await apply())) return false;
-      if (navigation.isFocused()) onDone?.();
-    },
+    close: async () => readOnly || hasFailed || apply(),
     closing: APPLYING,
   });
 

@@ -1,8 +1,9 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Id } from '@vorund/korvo-util';
 import { hideBusy, showBusy } from '../../../components/toast';
-import { type Performance, perform } from '../../../helpers/perform';
+import type { Performance } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
+import { atDesk, letGo, noteEdited } from '../PaySheet/openSheet';
 import { waitForTask } from '../waitForTask';
 import { sheetAudit } from './audit';
 
@@ -19,49 +20,53 @@ const opened = (methodName: string, id?: Id) => ({
 const changed = (methodName: string, id?: Id) =>
   sheetAudit(3, methodName, `${methodName}paySheetPeriodId：${id}`);
 
-/**
- * Brings an open pay sheet in line with its columns: it is calculated anew and saved. Tells whether that is done; else the
- * person has read why not. `isClosed` where no screen has opened the sheet yet.
- */
-export async function applyColumns(id?: Id, isClosed = false) {
-  const fields = { paySheetPeriodId: id };
-  const open: Step = {
-    busy: '正在保存设置',
-    action: payroll.paySheetCacheOpen(fields),
-    audit: opened('打开薪酬表缓存', id),
-  };
-  const steps: Step[] = [
-    ...(isClosed ? [open] : []),
-    {
-      busy: '正在保存设置',
-      action: payroll.paySheetCacheRefresh(fields),
-      audit: opened('刷新薪酬表缓存', id),
-    },
-    {
-      busy: '正在刷新缓存',
-      action: payroll.paySheetCacheCalulate(fields),
-      audit: changed('薪酬表计算', id),
-      isLong: true,
-    },
-    {
-      busy: '正在退出',
-      action: payroll.paySheetCacheSave(fields),
-      audit: changed('保存薪酬表缓存', id),
-      isLong: true,
-    },
-  ];
-  for (const { busy, isLong, ...asked } of steps) {
-    const waiting = showBusy(busy);
-    const answer = await read(asked);
-    const isDone = Boolean(answer) && (!isLong || (await waitForTask(answer?.data)));
-    hideBusy(waiting);
-    if (!isDone) return false;
-  }
-  return true;
+interface Applying {
+  /** No screen has opened the sheet yet. */
+  isClosed?: boolean;
+  /** Whoever has left meanwhile is not held up elsewhere. */
+  isWatched(): boolean;
 }
 
-export const closeSheet = (id?: Id) =>
-  perform({
-    action: payroll.paySheetCacheClose({ paySheetPeriodId: id }),
-    audit: changed('关闭薪酬表缓存', id),
+/**
+ * Brings a pay sheet in line with its columns: it is calculated anew, saved and closed. Tells whether that is done; else
+ * the person has read why not.
+ */
+export const applyColumns = (id: Id | undefined, { isClosed, isWatched }: Applying) =>
+  atDesk(id, async () => {
+    const fields = { paySheetPeriodId: id };
+    const open: Step = {
+      busy: '正在保存设置',
+      action: payroll.paySheetCacheOpen(fields),
+      audit: opened('打开薪酬表缓存', id),
+    };
+    const steps: Step[] = [
+      ...(isClosed ? [open] : []),
+      {
+        busy: '正在保存设置',
+        action: payroll.paySheetCacheRefresh(fields),
+        audit: opened('刷新薪酬表缓存', id),
+      },
+      {
+        busy: '正在刷新缓存',
+        action: payroll.paySheetCacheCalulate(fields),
+        audit: changed('薪酬表计算', id),
+        isLong: true,
+      },
+      {
+        busy: '正在退出',
+        action: payroll.paySheetCacheSave(fields),
+        audit: changed('保存薪酬表缓存', id),
+        isLong: true,
+      },
+    ];
+    for (const { busy, isLong, ...asked } of steps) {
+      const waiting = isWatched() ? showBusy(busy) : undefined;
+      const answer = await read(asked);
+      const isDone = Boolean(answer) && (!isLong || (await waitForTask(answer?.data)));
+      hideBusy(waiting);
+      if (!isDone) return false;
+    }
+    noteEdited(id, false);
+    await letGo(id, changed('关闭薪酬表缓存', id));
+    return true;
   });

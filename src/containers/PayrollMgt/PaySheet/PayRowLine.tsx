@@ -7,7 +7,7 @@ import { yuan } from '../../../helpers/money';
 import type { ShownRow } from './payRows';
 
 /** Three lines in the size of letters that the person has set. */
-export const LINE_HEIGHT = 88 * Math.max(1, PixelRatio.getFontScale());
+export const LINE_HEIGHT = 80 * Math.max(1, PixelRatio.getFontScale());
 
 interface Props {
   row: ShownRow;
@@ -17,12 +17,9 @@ interface Props {
 }
 
 const Amount = ({ title, value }: { title: string; value?: number }) => (
-  <View style={styles.amount}>
-    <AppText style={styles.label}>{title}：</AppText>
-    <AppText numberOfLines={1} style={styles.number}>
-      {yuan(value, true)}
-    </AppText>
-  </View>
+  <AppText numberOfLines={1} style={styles.amount}>
+    {title}：<AppText style={styles.number}>{yuan(value, true)}</AppText>
+  </AppText>
 );
 
 /** What one employee is paid. Thousands may scroll past, so a line is drawn again only when it changes. */
@@ -41,12 +38,12 @@ export const PayRowLine = memo(({ row, onPress, onRemove }: Props) => {
       <View style={styles.words}>
         <Amount title="应发" value={row.grossEarn} />
         <Amount title="实发" value={row.netPay} />
-        {row.payAmountDone ? (
-          <Amount title="已发" value={row.payAmountDone} />
-        ) : (
-          <View style={styles.amount} />
-        )}
       </View>
+      {row.payAmountDone ? (
+        <View style={styles.words}>
+          <Amount title="已发" value={row.payAmountDone} />
+        </View>
+      ) : null}
     </Pressable>
   );
   if (!onRemove) return line;
@@ -67,6 +64,6 @@ const styles = StyleSheet.create({
   label: { fontSize: type.small, color: color.label },
   name: { flexShrink: 0, maxWidth: '50%' },
   org: { flex: 1, fontSize: type.small, color: color.label },
-  amount: { flex: 1 },
-  number: { fontSize: type.small, fontVariant: ['tabular-nums'] },
+  amount: { flex: 1, fontSize: type.small, color: color.label },
+  number: { fontSize: type.small, color: color.text, fontVariant: ['tabular-nums'] },
 });

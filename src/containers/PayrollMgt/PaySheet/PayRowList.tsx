@@ -52,9 +52,9 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
     before.current = shownRows(listOf(payRows), before.current);
     return before.current;
   }, [payRows]);
-  const sorted = useMemo(() => inOrder(rows, order), [rows, order]);
-  const find = useMemo(() => match(sorted, nameOf), [match, sorted]);
   const isLong = rows.length > FEW;
+  const find = useMemo(() => match(rows, nameOf), [match, rows]);
+  const shown = useMemo(() => inOrder(isLong ? find(text) : rows, order), [isLong, find, text, rows, order]);
 
   const { id } = period;
 
@@ -69,16 +69,11 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
 
   const remove = useCallback(
     ({ enoId }: ShownRow) => {
-      void changeSheet(
-        id,
-        {
-          action: payroll.paySheetCacheEnoDelete({ paySheetPeriodId: id, enoId }),
-          audit: cacheAudit(6, '删除薪酬表缓存', `删除paySheetPeriodId：${id}, enoId: ${enoId} 的薪酬表缓存`),
-          busy: '正在操作',
-          done: '操作成功',
-        },
-        (rows) => rows.filter((row) => row.enoId !== enoId),
-      );
+      void changeSheet(id, { busy: '正在操作', done: '操作成功' }, (rows) => ({
+        action: payroll.paySheetCacheEnoDelete({ paySheetPeriodId: id, enoId }),
+        audit: cacheAudit(6, '删除薪酬表缓存', `删除paySheetPeriodId：${id}, enoId: ${enoId} 的薪酬表缓存`),
+        rows: rows.filter((row) => row.enoId !== enoId),
+      }));
     },
     [id],
   );
@@ -102,8 +97,10 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
         </>
       )}
       <LongList
+        // Another order is read from its beginning.
+        key={order}
         again={again}
-        data={isLong ? find(text) : sorted}
+        data={shown}
         keyExtractor={({ key }) => key}
         keyboardShouldPersistTaps="handled"
         getItemLayout={(_, index) => ({ index, length: LINE_HEIGHT, offset: index * LINE_HEIGHT })}
@@ -116,9 +113,7 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
           <Button
             kind="plain"
             title="＋ 人员"
-            onPress={() =>
-              navigation.navigate('PaySheetPeriodAddEno', { payRows: rows, paySheetPeriod: period })
-            }
+            onPress={() => navigation.navigate('PaySheetPeriodAddEno', { paySheetPeriod: period })}
             style={{ flex: 1 }}
           />
         </BottomBar>

@@ -73,7 +73,6 @@ export default function PaySheetPeriod() {
               setUp: (readOnly) =>
                 navigation.navigate('PaySheetCols', {
                   ...{ paySheetPeriod: period, readOnly, isFromPeriod: true },
-                  onDone: again,
                 }),
             }),
           );

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Id } from '@vorund/korvo-util';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
@@ -11,63 +11,75 @@ import { SearchField } from '../../../components/list/SearchField';
 import { ListFooter } from '../../../components/Spacers';
 import { showHint } from '../../../components/toast';
 import { idString } from '../../../helpers/idString';
-import { readList } from '../../../helpers/read';
+import { listOf, readList } from '../../../helpers/read';
 import { useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
+import { useLeave } from '../../../navigation/useLeave';
 import { CANDIDATE_HEIGHT, CandidateRow } from './CandidateRow';
-import { cacheAudit, changeSheet } from './openSheet';
+import { cacheAudit, changeSheet, useSheet } from './openSheet';
 
 const nameOf = ({ fullname }: Employee) => fullname;
 
 /** Puts people on the open sheet who are not there yet. */
-export default function PaySheetPeriodAddEno({ navigation, route }: ScreenProps<'PaySheetPeriodAddEno'>) {
-  const { payRows, paySheetPeriod } = route.params;
-  const [enoIds, setEnoIds] = useState<Id[]>([]);
+export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPeriodAddEno'>) {
+  const { id } = route.params.paySheetPeriod;
+  const { payRows } = useSheet();
+  const present = useMemo(() => new Set(listOf(payRows).map(({ enoId }) => idString(enoId))), [payRows]);
+  const [chosen, setChosen] = useState<Id[]>([]);
+  const isAdding = useRef(false);
+  const leave = useLeave({});
 
   async function add() {
+    // Some may have got there although the answer was lost.
+    const enoIds = chosen.filter((enoId) => !present.has(idString(enoId)));
     if (enoIds.length === 0) return showHint('尚未选择员工');
-    const isAdded = await changeSheet(paySheetPeriod.id, {
-      action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: paySheetPeriod.id, enoIds }),
+    if (isAdding.current) return;
+    isAdding.current = true;
+    const isAdded = await changeSheet(id, { busy: '正在添入' }, () => ({
+      action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
       audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
-      busy: '正在添入',
-    });
-    if (isAdded) navigation.goBack();
+    }));
+    isAdding.current = false;
+    if (isAdded) await leave();
   }
   useHeader({ right: <HeaderTextButton title="添入" isMain onPress={add} /> });
 
-  async function load() {
-    const present = new Set(payRows.map(({ enoId }) => idString(enoId)));
-    const employees = await readList(hr.employeeList(), { kept: ({ employee }) => employee.employeeList });
-    return employees?.filter(
-      ({ primaryEnoId }) => primaryEnoId != null && !present.has(idString(primaryEnoId)),
-    );
-  }
+  const load = () => readList(hr.employeeList(), { kept: ({ employee }) => employee.employeeList });
 
   const toggle = useCallback(
-    (id: Id) =>
-      setEnoIds((chosen) => (chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id])),
+    (enoId: Id) =>
+      setChosen((before) =>
+        before.includes(enoId) ? before.filter((one) => one !== enoId) : [...before, enoId],
+      ),
     [],
   );
-  return <Loaded load={load}>{(people) => <Candidates {...{ people, enoIds, toggle }} />}</Loaded>;
+  return <Loaded load={load}>{(people) => <Candidates {...{ people, present, chosen, toggle }} />}</Loaded>;
 }
 
 interface Props {
   people: Employee[];
-  enoIds: Id[];
+  /** Who is on the sheet. */
+  present: Set<unknown>;
+  chosen: Id[];
   toggle(enoId: Id): void;
 }
 
-function Candidates({ people, enoIds, toggle }: Props) {
+function Candidates({ people, present, chosen, toggle }: Props) {
   const [text, setText] = useState('');
   const [match, loadReadings] = useReadings();
-  const find = useMemo(() => match(people, nameOf), [match, people]);
+  const find = useMemo(() => {
+    const missing = people.filter(
+      ({ primaryEnoId }) => primaryEnoId != null && !present.has(idString(primaryEnoId)),
+    );
+    return match(missing, nameOf);
+  }, [match, people, present]);
   return (
     <>
       <SearchField value={text} onChange={setText} onFocus={loadReadings} />
       <LongList
         data={find(text)}
-        extraData={enoIds}
+        extraData={chosen}
         keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}
         keyboardShouldPersistTaps="handled"
         getItemLayout={(_, index) => ({
@@ -76,7 +88,7 @@ function Candidates({ people, enoIds, toggle }: Props) {
         renderItem={({ item }) => (
           <CandidateRow
             employee={item}
-            isChosen={enoIds.includes(item.primaryEnoId as Id)}
+            isChosen={chosen.includes(item.primaryEnoId as Id)}
             onPress={toggle}
           />
         )}

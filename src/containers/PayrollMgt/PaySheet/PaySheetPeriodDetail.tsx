@@ -1,5 +1,5 @@
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { offer } from '../../../components/ask';
 import { LoadingView } from '../../../components/LoadingView';
 import { EmptyList } from '../../../components/list/EmptyList';
@@ -9,12 +9,14 @@ import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { useDefaultPaySheet } from '../payOptions';
-import { closeSheet, forgetSheet, openSheet, saveSheet, useSheet } from './openSheet';
+import { closeSheet, openSheet, saveSheet, showSheet, useSheet } from './openSheet';
 import { PayRowList } from './PayRowList';
 import { isOpen, periodOffers } from './periodActions';
 import { useGuide } from './useGuide';
+import { useSetUp } from './useSetUp';
 
 const QUESTION = { title: '是否保存薪酬表？', message: '薪酬表缓存失效后将丢失编辑内容' };
+const CLOSING = { title: '薪酬表正在关闭', message: '现在返回，服务器会继续关闭' };
 
 const isWorthNothing = ({ grossEarn, payRows }: PaySheetPeriod) =>
   Number(grossEarn) === 0 ||
@@ -22,12 +24,13 @@ const isWorthNothing = ({ grossEarn, payRows }: PaySheetPeriod) =>
   listOf(payRows).reduce((sum, { payAmount }) => sum + Number(payAmount ?? 0), 0) === 0;
 
 /** Everybody on one pay sheet of one month. The service holds it open for editing until the screen is left. */
-export default function PaySheetPeriodDetail({ navigation, route }: ScreenProps<'PaySheetPeriodDetail'>) {
+export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPeriodDetail'>) {
   const { paySheetPeriod: asked, paySheetName, selectedDate } = route.params;
   const sheet = useSheet();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed' | 'gone'>('loading');
   const defaultPaySheetId = useDefaultPaySheet('approval_pay_enable');
   const offerGuide = useGuide();
+  const hasTriedToClose = useRef(false);
   const period = (state === 'loaded' && sheet.paySheetPeriod) || asked;
   const isEditable = isOpen(period);
   const isEdited = isEditable && sheet.isEdited;
@@ -38,25 +41,27 @@ export default function PaySheetPeriodDetail({ navigation, route }: ScreenProps<
     setState((before) => (isRead || before === 'loaded' ? 'loaded' : 'failed'));
     if (isRead) void offerGuide(load);
   }, [asked.id, offerGuide]);
+  function begin() {
+    setState('loading');
+    void load();
+  }
+  useEffect(() => showSheet(asked.id), [asked.id]);
   useEffect(() => void load(), [load]);
-  useEffect(() => () => void forgetSheet(), []);
 
   const save = () => saveSheet(asked.id);
-
-  async function setUp(readOnly: boolean) {
-    // Only an open sheet can have anything to save.
-    if (!readOnly && !(await save())) return;
-    if (!navigation.isFocused()) return;
-    navigation.navigate('PaySheetCols', { paySheetPeriod: period, readOnly, onDone: load });
-  }
+  const setUp = useSetUp(period, begin);
 
   async function close() {
-    if (state === 'loaded') return closeSheet(asked.id);
     // Nobody has to wait for a sheet that is still opening. One that never did, or is no more, cannot be closed.
-    if (state === 'loading') void closeSheet(asked.id).then(forgetSheet);
+    if (state === 'loading') void closeSheet(asked.id);
+    if (state !== 'loaded' || (await closeSheet(asked.id))) return;
+    // Who cannot close it is told, and need not stay for that: the service keeps the changes.
+    const mayStay = !hasTriedToClose.current;
+    hasTriedToClose.current = true;
+    return !mayStay;
   }
 
-  const leave = useLeave({ question: isEdited ? QUESTION : undefined, save, close });
+  const leave = useLeave({ question: isEdited ? QUESTION : undefined, save, close, closing: CLOSING });
   useEffect(() => {
     if (state === 'gone') void leave();
   });
@@ -74,7 +79,7 @@ export default function PaySheetPeriodDetail({ navigation, route }: ScreenProps<
     );
   useHeader({ title: paySheetName, right: state === 'loaded' ? <MoreButton onPress={more} /> : undefined });
 
-  if (state === 'failed') return <EmptyList text="未能读取" onRetry={load} />;
+  if (state === 'failed') return <EmptyList text="未能读取" onRetry={begin} />;
   if (state !== 'loaded') return <LoadingView loading />;
   return <PayRowList {...{ period: asked, selectedDate, isEditable }} again={load} />;
 }

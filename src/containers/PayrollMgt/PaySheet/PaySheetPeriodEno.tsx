@@ -5,6 +5,7 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { IconArrowRightMb, IconBack } from '../../../components/icons';
+import { LoadingView } from '../../../components/LoadingView';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { showAlert } from '../../../components/showAlert';
 import { yuan } from '../../../helpers/money';
@@ -13,9 +14,10 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { ElementValues } from './ElementValues';
-import { noteEdited, openSheet, saveSheet, useSheet } from './openSheet';
+import { noteEdited, openSheet, useSheet } from './openSheet';
 import { totalOf } from './payRows';
 import { StepBar } from './StepBar';
+import { useSetUp } from './useSetUp';
 
 /** What one employee is paid, value by value. The others on the sheet are a step away. */
 export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'PaySheetPeriodEno'>) {
@@ -32,21 +34,21 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
     showAlert(by > 0 ? '当前人员是最后一个，无法下一个' : '当前人员是第一个，无法上一个');
   }
 
-  async function setUp() {
-    if (!(await saveSheet(paySheetPeriod.id)) || !navigation.isFocused()) return;
-    const onDone = async () => {
-      if (await openSheet(paySheetPeriod.id)) setEnoId(employee.enoId);
-    };
-    navigation.navigate('PaySheetCols', { paySheetPeriod, readOnly, onDone });
-  }
+  const [isReading, setReading] = useState(false);
+  const setUp = useSetUp(paySheetPeriod, async () => {
+    setReading(true);
+    if (await openSheet(paySheetPeriod.id)) setEnoId(employee.enoId);
+    setReading(false);
+  });
 
   useHeader({
     title: row.name ?? '',
-    right: readOnly ? undefined : <HeaderTextButton title="设置" onPress={setUp} />,
+    right: readOnly ? undefined : <HeaderTextButton title="设置" onPress={() => setUp(false)} />,
   });
   // Who has been here is asked whether to save, whichever way they leave.
-  useLeave({ close: async () => readOnly || noteEdited() });
+  useLeave({ close: async () => readOnly || noteEdited(paySheetPeriod.id) });
 
+  if (isReading) return <LoadingView loading />;
   return (
     <View style={{ flex: 1 }}>
       <StepBar

@@ -1,4 +1,5 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { Platform } from 'react-native';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
@@ -37,18 +38,18 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
     table,
   );
 
-  const { saveAndLeave } = useFormLeave(form, ({ value = '' }) => {
-    const payRow = withValue(selectEmployee, itemElement, itemField, valueIn(itemField, value ?? '') ?? '');
-    return changeSheet(
-      paySheetPeriod.id,
-      {
+  const { saveAndLeave } = useFormLeave(form, ({ value }) =>
+    changeSheet(paySheetPeriod.id, { busy: '正在保存' }, (rows) => {
+      const isMeant = ({ enoId }: PayRow) => enoId === selectEmployee.enoId;
+      const now = rows.find(isMeant) ?? selectEmployee;
+      const payRow = withValue(now, itemElement, itemField, valueIn(itemField, value ?? '') ?? '');
+      return {
         action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: paySheetPeriod.id, payData: [payRow] }),
         audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
-        busy: '正在保存',
-      },
-      (rows) => rows.map((row) => (row.enoId === payRow.enoId ? payRow : row)),
-    );
-  });
+        rows: rows.map((row) => (isMeant(row) ? payRow : row)),
+      };
+    }),
+  );
 
   return (
     <RecordForm form={form}>

@@ -1,14 +1,28 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { type Id, takeTurns } from '@vorund/korvo-util';
+import { getStorage, type Id, takeTurns } from '@vorund/korvo-util';
+import { noteChange } from '../../../components/list/changes';
 import { hideBusy, showBusy, showSuccess } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { listOf, read } from '../../../helpers/read';
 import { dispatch, getState, perSession, useStore } from '../../../helpers/store';
 import { waitForTask } from '../waitForTask';
 
-/** The service holds the sheet open and takes one change after the other; saving and closing wait for the last. */
-const desk = perSession(() => ({ inTurn: takeTurns(), leaving: new AbortController() }));
+/** The service holds a sheet open and takes one change after the other; saving and closing wait for the last. */
+interface Desk {
+  inTurn: ReturnType<typeof takeTurns>;
+  leaving: AbortController;
+}
+const desks = perSession(() => new Map<Id | undefined, Desk>());
+
+function deskOf(id?: Id): Desk {
+  const desk = desks().get(id) ?? { inTurn: takeTurns(), leaving: new AbortController() };
+  desks().set(id, desk);
+  return desk;
+}
+
+/** Does what nothing else may be done to the sheet meanwhile. */
+export const atDesk = <T>(id: Id | undefined, task: () => Promise<T>) => deskOf(id).inTurn(task);
 
 export const cacheAudit = (uiOperationId: number, methodName: string, content: string) => ({
   ...{ uiId: 'Std.Desktop.Payroll', scId: 'Std.ClassPaySheetPeriodCache' },
@@ -22,44 +36,78 @@ export const getSheet = (): OpenSheet => getState().paySheetCache.openData;
 /** What stands in the open sheet, for every screen that shows some of it. */
 export const useSheet = () => useStore(({ paySheetCache }) => paySheetCache.openData);
 
-const keep = (openData: OpenSheet) => dispatch(payroll.paySheetCacheUpdateState({ openData }));
+/** The sheet that a screen shows. */
+let shown: { id?: Id } | undefined;
 
-/** Tells that closing the sheet would lose something from now on. */
-export const noteEdited = (isEdited = true) => void keep({ ...getSheet(), isEdited });
+function keep(id: Id | undefined, openData: OpenSheet) {
+  if (shown && shown.id === id) dispatch(payroll.paySheetCacheUpdateState({ openData }));
+}
 
-async function readSheet(paySheetPeriodId?: Id) {
+/** Has the store keep a sheet for as long as it is shown. Thousands of rows need not stay in memory after that. */
+export function showSheet(id?: Id) {
+  const mine = { id };
+  shown = mine;
+  keep(id, {});
+  return () => {
+    // Another one may have been opened before this one was out of sight.
+    if (shown !== mine) return;
+    keep(id, {});
+    shown = undefined;
+  };
+}
+
+/** The service keeps unsaved changes when the client is loaded anew: they are asked about even then. */
+const editsKey = (id?: Id) => `${getState().user.sessionId}-editedPaySheet-${id}`;
+
+/** Tells whether closing the sheet would lose something from now on. */
+export function noteEdited(id?: Id, isEdited = true) {
+  keep(id, { ...getSheet(), isEdited });
+  if (isEdited) getStorage().setItemAsync(editsKey(id), 'yes');
+  else getStorage().removeItemAsync(editsKey(id));
+}
+
+const wasEdited = (id?: Id) =>
+  getStorage()
+    .getItemAsync(editsKey(id))
+    .then(Boolean, () => false);
+
+async function readSheet(id?: Id) {
   const answer = await read<CacheSnapshot>({
-    action: payroll.paySheetCacheOpen({ paySheetPeriodId }),
-    audit: cacheAudit(1, '打开薪酬表缓存', `薪酬表 打开薪酬表缓存paySheetPeriodId ${paySheetPeriodId}`),
+    action: payroll.paySheetCacheOpen({ paySheetPeriodId: id }),
+    audit: cacheAudit(1, '打开薪酬表缓存', `薪酬表 打开薪酬表缓存paySheetPeriodId ${id}`),
   });
-  if (answer?.data) keep({ ...answer.data, isEdited: getSheet().isEdited });
-  return Boolean(answer?.data);
+  if (!answer?.data) return false;
+  keep(id, { ...answer.data, isEdited: getSheet().isEdited ?? (await wasEdited(id)) });
+  return true;
 }
 
 /** Opens a sheet. One that is open is read again, with all changes. */
-export const openSheet = (paySheetPeriodId?: Id) => desk().inTurn(() => readSheet(paySheetPeriodId));
+export const openSheet = (id?: Id) => atDesk(id, () => readSheet(id));
 
-type Change = (rows: PayRow[]) => PayRow[];
+interface Change extends Pick<Performance, 'action' | 'audit'> {
+  /** The rows as they stand after it, in case they cannot be read again: the next change is made to them. */
+  rows?: PayRow[];
+}
 
 /**
- * Changes the open sheet and shows what the service has made of it. Tells whether it has taken the change. `expected` does
- * the same to the rows here, in case they cannot be read again: the next change is made to them.
+ * Changes the open sheet and shows what the service has made of it. Tells whether it has taken the change, which is made
+ * to the rows as they are when its turn comes.
  */
 export async function changeSheet(
-  paySheetPeriodId: Id | undefined,
-  { busy = '', done, ...change }: Performance,
-  expected?: Change,
+  id: Id | undefined,
+  { busy, done }: { busy: string; done?: string },
+  change: (rows: PayRow[]) => Change,
 ) {
   const waiting = showBusy(busy);
-  noteEdited();
   const isTaken = await new Promise<boolean>((tell) => {
-    void desk().inTurn(async () => {
-      const answer = await perform(change, `pay sheet ${Date.now()}`);
+    void atDesk(id, async () => {
+      const { rows, ...asked } = change(listOf(getSheet().payRows));
+      noteEdited(id);
+      const answer = await perform(asked, `pay sheet ${Date.now()}`);
       // What has arrived all the same shows later; nobody waits for it.
       if (!answer) tell(false);
-      else if (expected) keep({ ...getSheet(), payRows: expected(listOf(getSheet().payRows)) });
-      noteEdited();
-      await readSheet(paySheetPeriodId);
+      else if (rows) keep(id, { ...getSheet(), payRows: rows });
+      await readSheet(id);
       tell(true);
     });
   });
@@ -69,34 +117,36 @@ export async function changeSheet(
 }
 
 /** Stores what has been changed. Gives whether that is done; who closes the sheet meanwhile does not wait for it. */
-export async function saveSheet(paySheetPeriodId?: Id) {
+export async function saveSheet(id?: Id) {
   const waiting = showBusy('正在保存');
-  const { inTurn, leaving } = desk();
-  const isSaved = await inTurn(async () => {
+  const { signal } = deskOf(id).leaving;
+  const isSaved = await atDesk(id, async () => {
+    if (signal.aborted) return false;
     const answer = await read({
-      action: payroll.paySheetCacheSave({ paySheetPeriodId }),
-      audit: cacheAudit(3, '保存薪酬表缓存', `薪酬表 保存薪酬表缓存paySheetPeriodId ${paySheetPeriodId}`),
+      action: payroll.paySheetCacheSave({ paySheetPeriodId: id }),
+      audit: cacheAudit(3, '保存薪酬表缓存', `薪酬表 保存薪酬表缓存paySheetPeriodId ${id}`),
     });
-    const isDone = Boolean(answer) && (await waitForTask(answer?.data, leaving.signal));
-    if (isDone) noteEdited(false);
+    const isDone = Boolean(answer) && (await waitForTask(answer?.data, signal));
+    if (isDone) noteEdited(id, false);
     return isDone;
   });
   hideBusy(waiting);
   return isSaved;
 }
 
-export function closeSheet(paySheetPeriodId?: Id) {
-  const mine = desk();
-  mine.leaving.abort();
-  mine.leaving = new AbortController();
-  return mine.inTurn(async () => {
-    const answer = await perform({
-      action: payroll.paySheetCacheClose({ paySheetPeriodId }),
-      audit: cacheAudit(1, '关闭薪酬表缓存', `薪酬表 关闭薪酬表缓存paySheetPeriodId ${paySheetPeriodId}`),
-    });
-    return Boolean(answer);
-  });
+/** Has the service let go of the sheet, and of what was not saved. */
+export async function letGo(id: Id | undefined, audit: Performance['audit']) {
+  const answer = await read({ action: payroll.paySheetCacheClose({ paySheetPeriodId: id }), audit });
+  if (!answer) return false;
+  noteEdited(id, false);
+  noteChange();
+  return true;
 }
 
-/** Thousands of rows need not stay in memory once nobody looks at them. */
-export const forgetSheet = () => keep({});
+export function closeSheet(id?: Id) {
+  const desk = deskOf(id);
+  desk.leaving.abort();
+  desk.leaving = new AbortController();
+  const audit = cacheAudit(1, '关闭薪酬表缓存', `薪酬表 关闭薪酬表缓存paySheetPeriodId ${id}`);
+  return desk.inTurn(() => letGo(id, audit));
+}

@@ -55,7 +55,11 @@ export function usePayMonth() {
     if (!known) return;
     const shown =
       picked.current ?? choice.current ?? (known.length ? newestOf(known) : await beginThisMonth());
-    if (!shown) return;
+    if (!shown) {
+      // It may have begun all the same.
+      months.current = undefined;
+      return;
+    }
     const { year, month } = shown;
     const audit = picked.current
       ? payOrgAudit('加载薪酬期间', `加载薪酬期间${year}-${month}`)
