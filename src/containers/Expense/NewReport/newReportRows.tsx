@@ -1,6 +1,7 @@
 import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { FormRow } from '../../../components/form/FormRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { RadioGroup, type RadioItem } from '../../../components/form/RadioGroup';
 import { pick } from '../../../navigation/pick';
@@ -33,18 +34,15 @@ const radio = (title: string, items: RadioItem[]) => ({
   row: 'own' as const,
   title,
   draw: ({ value, onChange }: { value: string; onChange(value: never): void }) => (
-    <FormFieldRow
-      title={title}
-      renderValue={() => (
-        <RadioGroup
-          label={title}
-          items={items}
-          value={value}
-          onChange={(key) => onChange(key as never)}
-          style={{ paddingHorizontal: 0 }}
-        />
-      )}
-    />
+    <FormRow title={title} stacked>
+      <RadioGroup
+        label={title}
+        items={items}
+        value={value}
+        onChange={(key) => onChange(key as never)}
+        style={{ paddingHorizontal: 0 }}
+      />
+    </FormRow>
   ),
 });
 
