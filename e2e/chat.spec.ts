@@ -117,9 +117,12 @@ test('an announcement wants readers and words, survives a refusal, and reaches w
   await expect(manager.getByRole('alert').filter({ hasText: '至少添加一个收件人' })).toBeVisible();
 
   await button(manager, '添加').click();
+  await manager.getByRole('checkbox').first().click();
   await manager.getByPlaceholder('搜索').fill('萧文博');
   await manager.getByRole('checkbox', { name: '萧文博' }).click();
-  await button(manager, /确定/).click();
+  await button(manager, '确定 (2)').click();
+  // The next one comes under the finger, and stays.
+  await button(manager, /^移除/).first().dblclick();
   await manager.getByLabel('主题').fill('周五例会');
   await manager.getByLabel('正文').fill('改到下午四点');
   const refuse = { code: '5001', description: '系统繁忙' };

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { IconAdd, IconCloseFill, IconDefaultAvatarMale } from './icons';
+import { removeOne } from './removeOne';
 import { color, space, touch, type } from './theme';
 
 export interface EmployeeChipsProps {
@@ -30,7 +31,7 @@ export function EmployeeChips(props: EmployeeChipsProps) {
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={`移除${name}`}
-              onPress={() => onDeleteItem?.(id)}
+              onPress={() => removeOne(() => onDeleteItem?.(id))}
               style={styles.remove}
             >
               <IconCloseFill fill={color.label} />

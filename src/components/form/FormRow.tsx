@@ -49,7 +49,7 @@ interface Props extends FormRowProps {
   children?: ReactNode;
 }
 
-const ICON_WIDTH = 20;
+const ICON_WIDTH = 24;
 /** What an icon takes of the title's place, so that the value stands in one line with those of the other rows. */
 const ICON_PLACE = ICON_WIDTH + space(3);
 
@@ -120,10 +120,13 @@ function Title(props: Props) {
   );
 }
 
-/** What a title leaves free that needs two lines: it breaks in its middle, and no character stands alone. */
+/**
+ * What a title leaves free before the value. One that needs two lines breaks in its middle, and no character stands alone.
+ */
 function restOf(title = '', width?: DimensionValue) {
+  if (typeof width !== 'number') return space(3);
   const characters = [...title].reduce((sum, one) => sum + (one > LAST_LATIN ? 1 : LATIN_WIDTH), 0);
-  if (typeof width !== 'number' || characters * type.body <= width) return 0;
+  if (characters * type.body <= width) return 0;
   return Math.max(0, width - space(1) - Math.ceil(characters / 2) * type.body);
 }
 

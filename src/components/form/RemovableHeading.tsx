@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { IconMinusCircleFill } from '../icons';
+import { removeOne } from '../removeOne';
 import { touch } from '../theme';
 import { HeadingRow } from './HeadingRow';
 
@@ -16,7 +17,7 @@ export const RemovableHeading = ({ title, onRemove }: Props) => (
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`删除${title}`}
-        onPress={onRemove}
+        onPress={() => removeOne(onRemove)}
         style={styles.remove}
       >
         <IconMinusCircleFill />

@@ -6,6 +6,7 @@ import { Button } from '../../../components/Button';
 import { FormRow } from '../../../components/form/FormRow';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { LongList } from '../../../components/list/LongList';
+import { removeOne } from '../../../components/removeOne';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { color } from '../../../components/theme';
@@ -43,7 +44,9 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
             <TextButton
               title="删除"
               label={`删除${fullname}`}
-              onPress={() => change(members.filter((one) => one.primaryEnoId !== primaryEnoId))}
+              onPress={() =>
+                removeOne(() => change(members.filter((one) => one.primaryEnoId !== primaryEnoId)))
+              }
             />
           </FormRow>
         )}
