@@ -1,4 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { isSame } from '@vorund/korvo-util';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
@@ -11,10 +12,8 @@ import { KeyboardAwareContainer } from '../../../components/KeyboardAwareContain
 import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color } from '../../../components/theme';
-import { showSuccess } from '../../../components/toast';
-import { perform } from '../../../helpers/perform';
-import { read } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { average, evaluated, handleInitTableData, percentOf, type Scores } from './feedbackScores';
 import { useGivenScores } from './useGivenScores';
 
@@ -33,7 +32,7 @@ export default function SelfPf360dFeedbackEntry(props: Props) {
   return <Loaded load={loadGiven}>{(given) => <Entry {...props} given={given} />}</Loaded>;
 }
 
-function Entry({ navigation, route, given }: Props & { given: Scores }) {
+function Entry({ route, given }: Props & { given: Scores }) {
   const { mission, evaluateLineId } = route.params;
   const { fullName, comment: givenComment } = evaluated(mission, evaluateLineId);
   const [{ rows, sumPoints }, setScores] = useState(given);
@@ -44,13 +43,14 @@ function Entry({ navigation, route, given }: Props & { given: Scores }) {
     setScores({ rows: changed, sumPoints: average(changed) });
   }
 
-  async function handleSave() {
-    const submission = hr.pf360dSubmit({ evaluateLineId, comment, feedbacks: rows });
-    if (!(await perform({ action: submission, busy: '正在提交...' }))) return;
-    if (!(await read(hr.pf360dMyListGet()))) return;
-    showSuccess('提交成功！');
-    navigation.goBack();
-  }
+  const isEdited = !isSame([rows, comment], [given.rows, givenComment]);
+  const send = useSendAndLeave({ form: { isEdited } });
+  const submit = () =>
+    send({
+      action: hr.pf360dSubmit({ evaluateLineId, comment, feedbacks: rows }),
+      busy: '正在提交...',
+      done: '提交成功！',
+    });
 
   return (
     <KeyboardAwareContainer>
@@ -79,7 +79,7 @@ function Entry({ navigation, route, given }: Props & { given: Scores }) {
         <ListFooter />
       </ScrollView>
       <BottomBar>
-        <Button title="提交" onPress={handleSave} style={{ flex: 1 }} />
+        <Button title="提交" onPress={submit} style={{ flex: 1 }} />
       </BottomBar>
     </KeyboardAwareContainer>
   );

@@ -40,7 +40,7 @@ export function givenScores(
   const rows = line.feedbacks.flatMap(({ indexId, points = 0 }) =>
     blank.filter((row) => row.indexId === indexId).map((row) => ({ ...row, points })),
   );
-  return { rows: rows.sort(byIndexId), sumPoints: line.feedbackPoints ?? 0 };
+  return { rows: rows.sort(byIndexId), sumPoints: Number(line.feedbackPoints ?? 0) };
 }
 
 export const average = (rows: Score[]) => {
