@@ -60,9 +60,9 @@ export function CompanyRegistrationForm({ enter, children }: Props) {
       <View style={styles.end}>
         <View style={styles.agreement}>
           <CheckBox label="同意" checked={agrees} onChange={setAgrees} />
-          <TextButton title="用户协议" onPress={() => openPage('/eula/')} />
+          <TextButton title="用户协议" onPress={() => openPage('用户协议', '/eula/')} />
           <AppText style={styles.and}>与</AppText>
-          <TextButton title="隐私政策" onPress={() => openPage('/privacy/')} />
+          <TextButton title="隐私政策" onPress={() => openPage('隐私政策', '/privacy/')} />
         </View>
         <Button title="提交" disabled={!agrees} onPress={submit} />
         {children}
@@ -71,7 +71,8 @@ export function CompanyRegistrationForm({ enter, children }: Props) {
   );
 }
 
-const openPage = (path: string) => navigation.navigate('WebViewer', { url: WEB_SITE_URL + path });
+const openPage = (title: string, path: string) =>
+  navigation.navigate('WebViewer', { title, url: WEB_SITE_URL + path });
 
 const rowsOf = ({ province }: Values): FormTable<Values> => [
   { field: 'name', title: '企业名称', row: 'text', autoFocus: true, required: '务必输入企业名称' },

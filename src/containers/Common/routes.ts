@@ -5,7 +5,7 @@ import { pickerRoutes } from './pickers/routes';
 export const commonRoutes: Record<string, Screen> = {
   UseOnPC: screen(() => require('./UseOnPC')),
   TextEdit: screen(() => require('./TextEdit')),
-  QRScan: screen(() => require('./QRScan')),
+  QRScan: screen(() => require('./QRScan'), '扫一扫'),
   LoginQR: screen(() => require('./LoginQR'), '确认登录'),
   IdnoEdit: screen(() => require('./IdnoEdit'), '身份证号'),
   MobileEdit: screen(() => require('./MobileEdit'), '手机号'),

@@ -22,7 +22,9 @@ interface Props<T> {
 
 /** One of at least one row is taken: the first, unless the person says otherwise. */
 export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, onConfirm }: Props<T>) {
-  const [selected, setSelected] = useState(rows[0]);
+  const [selectedId, select] = useState(rows[0].id);
+  // The rows may have been read again.
+  const selected = rows.find(({ id }) => id === selectedId) ?? rows[0];
   return (
     <View style={styles.screen}>
       <LongList
@@ -43,7 +45,7 @@ export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, o
                 <IconRadioUnselected fill={color.placeholder} />
               )
             }
-            onPress={() => setSelected(row)}
+            onPress={() => select(row.id)}
           />
         )}
       />

@@ -16,5 +16,5 @@ export type CommonParams = {
   LoginQR: { token?: string };
   IdnoEdit: { idno?: string; gender?: Coded | null; idType?: Coded | null; onDone?(idno: string): void };
   MobileEdit: { mobile?: string; onDone?(mobile: string): void };
-  WebViewer: { url: string };
+  WebViewer: { url: string; title?: string };
 };
