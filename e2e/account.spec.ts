@@ -105,9 +105,9 @@ test('feedback says what is missing, and leaves as it was written', async ({ pag
   const sent = page.waitForRequest(/trackerItemAdd/);
   await button(page, '提交').click();
   expect((await sent).postDataJSON().fieldValues).toEqual([
-    { fieldId: '11', value: 'Punch card' },
-    { fieldId: '12', value: '第一行\n第二行' },
-    { fieldId: '13' },
+    { fieldId: 11, value: 'Punch card' },
+    { fieldId: 12, value: '第一行\n第二行' },
+    { fieldId: 13 },
   ]);
   await expect(page.getByText('提交成功，感谢您的反馈！')).toBeVisible();
 });

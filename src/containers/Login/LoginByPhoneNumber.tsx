@@ -37,7 +37,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
   useEffect(() => {
     void getStorage()
       .getItemAsync('lastLoginMobile')
-      .then((last) => last && setMobile(last));
+      .then((last) => setMobile((typed) => typed || (last ?? '')));
     // What comes after signing in loads while the person types, not while this screen is drawn.
     const timer = setTimeout(() => void loadScreens().catch(() => {}), 500);
     return () => clearTimeout(timer);
