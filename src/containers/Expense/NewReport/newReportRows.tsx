@@ -63,7 +63,11 @@ export function newReportRows(
       },
     ];
   }
-  if (step === 'schedule') return travelScheduleRows(fields.scheduleLines, session?.company);
+  if (step === 'schedule') {
+    // A form has a gap above its first row already.
+    const [, ...rows] = travelScheduleRows(fields.scheduleLines, session?.company);
+    return rows;
+  }
   return [
     {
       row: 'longText',

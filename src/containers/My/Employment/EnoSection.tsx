@@ -33,7 +33,7 @@ export function EnoSection({ title, onPress, onAdd, children }: Props) {
             onPress={onPress}
           />
         </View>
-        {!isOwn && <View style={styles.add}>{onAdd && <AddButton what={title} onPress={onAdd} />}</View>}
+        {!isOwn && onAdd && <AddButton what={title} onPress={onAdd} />}
       </View>
     </>
   );
@@ -65,8 +65,6 @@ export const SectionLine = ({ text, isPrimary, more }: LineProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: color.surface },
   section: { flex: 1 },
-  /** As wide as its button, also without one: the arrows line up. */
-  add: { width: 52 },
   lines: { flex: 1, paddingVertical: space(3), gap: space(1) },
   line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space(1) },
