@@ -46,7 +46,7 @@ export const LevelHeader = ({ title, onPressBack, onPressClose, onPressClear }: 
         <HeaderTextButton title="取消" onPress={onPressClose} />
       </>
     }
-    sideWidth={onPressClear && 2 * BUTTON_WIDTH}
+    rightWidth={onPressClear && 2 * BUTTON_WIDTH}
   />
 );
 
@@ -54,21 +54,21 @@ interface FrameProps {
   title?: string;
   left: ReactNode;
   right: ReactNode;
-  sideWidth?: number;
+  rightWidth?: number;
 }
 
 const BUTTON_WIDTH = 62;
 
-/** The title keeps to the middle of the window, and gives way to the buttons. */
-function Frame({ title, left, right, sideWidth: minWidth = BUTTON_WIDTH }: FrameProps) {
+/** The title keeps to the middle of the window while it fits there, and gives way to the buttons. */
+function Frame({ title, left, right, rightWidth = BUTTON_WIDTH }: FrameProps) {
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.frame, { paddingTop: top }]}>
-      <View style={[styles.side, { minWidth }]}>{left}</View>
+      <View style={styles.side}>{left}</View>
       <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
       </AppText>
-      <View style={[styles.side, styles.right, { minWidth }]}>{right}</View>
+      <View style={[styles.side, styles.right, { minWidth: rightWidth }]}>{right}</View>
     </View>
   );
 }
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: color.line,
   },
-  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row' },
+  side: { flexGrow: 1, flexBasis: 0, flexDirection: 'row', minWidth: BUTTON_WIDTH },
   right: { justifyContent: 'flex-end' },
   title: {
     flexShrink: 1,
