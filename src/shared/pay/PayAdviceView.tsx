@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { FormFieldRow } from '../../components/form/FormFieldRow';
 import { ReadonlyFieldRow } from '../../components/form/ReadonlyFieldRow';
+import { Caption } from '../../components/list/Caption';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space, type } from '../../components/theme';
 import { amountText } from './amountText';
@@ -63,9 +64,7 @@ const Month = ({ pay, elementDatas }: PayAdvice) => (
     {elementDatas?.map(({ name, nameConcept, dataColumns }) =>
       dataColumns?.length ? (
         <View key={name}>
-          <AppText accessibilityRole="header" style={styles.heading}>
-            {nameConcept}
-          </AppText>
+          <Caption text={nameConcept} />
           {dataColumns.map((column) => (
             <ReadonlyFieldRow
               key={column.name}
@@ -99,12 +98,5 @@ function Advance({ elementDatas, taxAmount, payAmount }: PayAdvice) {
 
 const styles = StyleSheet.create({
   main: { fontWeight: '600', color: color.text },
-  heading: {
-    paddingHorizontal: space(4),
-    paddingTop: space(4),
-    paddingBottom: space(2),
-    fontSize: type.small,
-    color: color.label,
-  },
   notes: { padding: space(4), fontSize: type.small, color: color.label },
 });

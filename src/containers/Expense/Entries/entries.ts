@@ -63,13 +63,12 @@ const ENTRIES: Record<EntryColumnName, Entry> = {
   comment: { kind: 'typed', member: 'comment', missing: '请填写备注' },
 };
 
-/** Of a receipt, what is missing is called as the company calls it. */
-function ofReceipt({ colName, colLabel = '' }: EntryColumn): Entry {
-  const entry = ENTRIES[colName];
+/** Who corrects a receipt is told what is missing in the company's own words. */
+export function inOwnWords({ colName, colLabel = '' }: EntryColumn): Partial<Entry> {
   const missing = `请选择${colLabel}`;
-  if (colName === 'service_grade_id') return { ...entry, missing, pickerTitle: colLabel };
-  if (colName === 'facility_type_id') return { ...entry, missing, pickerTitle: '选择设施' };
-  return colName === 'incurred_date' || colName === 'start_time' ? { ...entry, missing } : entry;
+  if (colName === 'service_grade_id') return { missing, pickerTitle: colLabel };
+  if (colName === 'facility_type_id') return { missing, pickerTitle: '选择设施' };
+  return colName === 'incurred_date' || colName === 'start_time' ? { missing } : {};
 }
 
 /** What a type asks for, in its order. Receipts leave out what is hidden. */
@@ -79,8 +78,8 @@ export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: O
       ({ colName, enabled, hide }) => colName in ENTRIES && enabled === 1 && (owner === 'line' || hide !== 1),
     )
     .map((column) => {
-      if (owner === 'receipt') return { column, entry: ofReceipt(column) };
       const entry = ENTRIES[column.colName];
+      if (owner === 'receipt') return { column, entry };
       if (entry.kind === 'date') return { column, entry: { ...entry, missing: '请填写日期' } };
       const isRegion = entry.kind === 'choice' && entry.member === 'region';
       return { column, entry: isRegion ? { ...entry, member: 'incurredRegion' as const } : entry };

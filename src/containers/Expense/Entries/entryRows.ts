@@ -6,7 +6,7 @@ import type { ReadRow } from '../../../components/form/ReadRows';
 import { getDate } from '../../../helpers/dates';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
-import { type Entries, gradesOf, type Owner, shownEntries, startOn } from './entries';
+import { type Entries, gradesOf, inOwnWords, type Owner, shownEntries, startOn } from './entries';
 
 type Chosen = ChosenRow | null;
 
@@ -23,18 +23,20 @@ interface Asked {
   /** The record, with what was filled in for it. */
   values: Entries & { expTypeId?: Id | null };
   place?: number;
+  isCorrected?: boolean;
 }
 
 const numberFault = (text?: string | null) => (Number.isNaN(Number(text ?? 0)) ? '请输入数字' : undefined);
 
 /** What an expense type asks for beside the amount, as rows of a form. `change` puts a new entry into the form. */
 export function entryRows<F extends EntryFields>(
-  { columns, owner, values, place = 0 }: Asked,
+  { columns, owner, values, place = 0, isCorrected }: Asked,
   change: (entries: Entries) => Partial<F>,
 ): FormTable<F> {
   const put = change as (entries: Entries) => Partial<EntryFields>;
   const rows = shownEntries(columns, owner).map(({ column, entry }): FieldRow<EntryFields> => {
-    const { member, missing } = entry;
+    const { member } = entry;
+    const { missing, pickerTitle = '' } = { ...entry, ...(isCorrected && inOwnWords(column)) };
     const isRequired = column.notNull === 1;
     const row = { title: column.colLabel ?? '', required: isRequired && missing };
     if (entry.kind === 'date') {
@@ -49,7 +51,7 @@ export function entryRows<F extends EntryFields>(
       };
     }
     if (entry.kind === 'choice') {
-      const { tableName, pickerTitle = '' } = entry;
+      const { tableName } = entry;
       const grades =
         member === 'serviceGrade' && owner === 'receipt' ? gradesOf(values.expTypeId) : undefined;
       return {

@@ -1,11 +1,10 @@
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
-import { StyleSheet, View } from 'react-native';
-import { AppText } from '../../../components/AppText';
+import { View } from 'react-native';
 import { offer } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { Caption } from '../../../components/list/Caption';
 import { LongList } from '../../../components/list/LongList';
 import { SwipeRow } from '../../../components/list/SwipeRow';
-import { color, space, type } from '../../../components/theme';
 import { navigation } from '../../../navigation/navigation';
 import { ReceiptRow } from '../Receipt/ReceiptRow';
 
@@ -22,7 +21,7 @@ export const Review = ({ receipts, total, onRemove }: Props) => (
     keyExtractor={({ head }) => String(head?.id)}
     ListHeaderComponent={
       <View>
-        <AppText style={styles.hint}>新报销单中的发票</AppText>
+        <Caption text="新报销单中的发票" />
         <FormFieldRow title="金额合计" align="right" value={total} />
       </View>
     }
@@ -45,7 +44,3 @@ export const Review = ({ receipts, total, onRemove }: Props) => (
     }}
   />
 );
-
-const styles = StyleSheet.create({
-  hint: { padding: space(4), paddingBottom: space(2), fontSize: type.small, color: color.label },
-});

@@ -1,10 +1,9 @@
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
-import { StyleSheet, View } from 'react-native';
-import { AppText } from '../../../components/AppText';
+import { View } from 'react-native';
 import { BoolItem } from '../../../components/form/BoolItem';
+import { Caption } from '../../../components/list/Caption';
 import { LongList } from '../../../components/list/LongList';
 import { TextButton } from '../../../components/TextButton';
-import { color, space, type } from '../../../components/theme';
 import { yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
 import { ReceiptRow } from './ReceiptRow';
@@ -22,7 +21,7 @@ export const ReceiptChoice = ({ receipts, choice }: Props) => (
     keyExtractor={({ head }) => String(head?.id)}
     ListHeaderComponent={
       <View>
-        <AppText style={styles.hint}>选择发票加入报销单</AppText>
+        <Caption text="选择发票加入报销单" />
         <BoolItem title="全选" align="right" value={choice.hasAll} onChange={choice.toggleAll} />
       </View>
     }
@@ -45,7 +44,3 @@ export const ReceiptChoice = ({ receipts, choice }: Props) => (
     )}
   />
 );
-
-const styles = StyleSheet.create({
-  hint: { padding: space(4), paddingBottom: space(2), fontSize: type.small, color: color.label },
-});

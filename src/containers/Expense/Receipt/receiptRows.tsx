@@ -57,7 +57,10 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
         amount: line.amount,
         change: (amount) => patch({ amount }),
       }),
-      ...entryRows<ReceiptFields>({ columns, owner: 'receipt', values, place }, patch),
+      ...entryRows<ReceiptFields>(
+        { columns, owner: 'receipt', values, place, isCorrected: !hasNumber },
+        patch,
+      ),
     ];
   }
 
