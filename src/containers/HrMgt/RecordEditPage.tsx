@@ -17,14 +17,16 @@ interface Props<R extends object, V extends object, S extends object> {
   /** Of the button below the form, in place of the word above it. */
   button?: string;
   busy?: string;
+  /** What is wrong is told under its rows alone, where their words say too little elsewhere. */
+  isQuiet?: boolean;
   /** What keeps the record. Nothing where it cannot be kept, of which the person knows the reason. */
   keep(record: S): EffectAction | undefined;
 }
 
 /** Changes one record of a person or an employment at once. */
 export function RecordEditPage<R extends object, V extends object, S extends object>(props: Props<R, V, S>) {
-  const { editor, record = {} as R, title, button, busy = '正在保存', keep } = props;
-  const form = useRecordForm(editor.valuesOf(record), editor.table);
+  const { editor, record = {} as R, title, button, busy = '正在保存', isQuiet, keep } = props;
+  const form = useRecordForm(editor.valuesOf(record), editor.table, { isQuiet });
   const screen = useId();
   const { saveAndLeave } = useFormLeave(form, (values) => {
     const action = keep(editor.recordOf(values));

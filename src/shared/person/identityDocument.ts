@@ -52,7 +52,7 @@ export function ofIdType(chosen: Chosen, { idTypeId, knownIdno }: Values): Parti
   return {
     ...membersOf('idType', chosen),
     ...membersOf('countryRegion', isForeign ? null : { id, name }),
-    nonMainlandResident: isForeign ? 1 : 0,
+    nonMainlandResident: isForeign || (id && !isChina(id)) ? 1 : 0,
     idno: isSameId(IDENTITY_CARD, chosen.id) ? knownIdno : undefined,
   };
 }

@@ -41,9 +41,9 @@ function amountOf(salary: EnoSalary) {
 
 function salaryOf(
   { way = ways[0], amount, maxSteps: _, ...values }: Ratified,
-  { objectId }: Partial<Ratified>,
+  { objectId, salaryPlanId }: Partial<Ratified>,
 ) {
-  return { ...idsAlone(values), objectTypeId: 'eno', objectId, [WAYS[way]]: Number(amount) };
+  return { ...idsAlone(values), salaryPlanId, objectTypeId: 'eno', objectId, [WAYS[way]]: Number(amount) };
 }
 
 /** The picker knows the current grade by its id alone. */
@@ -103,14 +103,16 @@ const salaryKind: DatedKind<Ratified> = {
       options: ways.map((value) => ({ label: value, value })),
       changes: (way) => ({ way, amount: '' }),
     },
-    {
-      row: 'text',
-      field: 'amount',
-      title: `核定${way}`,
-      required: true,
-      textInputKeyboardType: 'decimal-pad',
-      check: (amount) => (amount && !(Number(amount) >= 0) ? '请输入数字' : undefined),
-    },
+    way === '年薪额'
+      ? { row: 'amount', field: 'amount', title: `核定${way}`, required: true, min: 0 }
+      : {
+          row: 'text',
+          field: 'amount',
+          title: `核定${way}`,
+          required: true,
+          textInputKeyboardType: 'decimal-pad',
+          check: (amount) => (amount && !(Number(amount) >= 0) ? '请输入数字' : undefined),
+        },
   ],
   send: {
     ADD: (values, record) => hr.hrObjectSalaryAdd({ salary: salaryOf(values, record) }),

@@ -65,6 +65,7 @@ export default function PersonBasicEdit({
     <RecordEditPage
       {...texts}
       button="保存"
+      isQuiet
       record={record}
       editor={{
         ...basicEditor,

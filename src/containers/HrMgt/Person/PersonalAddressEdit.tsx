@@ -13,6 +13,7 @@ export default function PersonalAddressEdit({
   return (
     <RecordEditPage
       editor={addressEditor}
+      isQuiet
       record={personAddress}
       busy={isChange ? '正在变更' : undefined}
       keep={({ region, domicileRegion, ...fields }) => {

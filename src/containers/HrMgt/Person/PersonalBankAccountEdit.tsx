@@ -15,6 +15,7 @@ export default function PersonalBankAccountEdit({
       editor={accountEditorWith(useBankChoice())}
       record={known}
       button="提交"
+      isQuiet
       busy="请稍候"
       keep={({ bankTypeName, ...account }) =>
         known

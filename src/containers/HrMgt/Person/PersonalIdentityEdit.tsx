@@ -11,6 +11,7 @@ export default function PersonalIdentityEdit({ route: { params } }: ScreenProps<
   return (
     <RecordEditPage
       editor={identityEditor}
+      isQuiet
       record={params.personIdentityInfor}
       keep={({ birthRegion, birthDate, ...fields }) =>
         hr.personIdentityInforUpdate({

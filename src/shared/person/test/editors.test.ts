@@ -23,6 +23,8 @@ test('a document tells where its holder is from', () => {
   const asForeigner = { ...CARD, ...ofIdType(PERMIT, CARD) };
   expect(asForeigner).toMatchObject({ idTypeId: '41', nonMainlandResident: 1 });
   expect([asForeigner.countryRegionId, asForeigner.idno]).toEqual([undefined, undefined]);
+  const ofHongKong = { id: '25', countryRegionId: 344 };
+  expect(ofIdType(ofHongKong, CARD)).toMatchObject({ countryRegionId: 344, nonMainlandResident: 1 });
   expect(ofIdType({ id: 1 }, asForeigner)).toMatchObject({ idno: '3205', nonMainlandResident: 0 });
 });
 
