@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactElement, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { HeaderIconButton } from '../../components/HeaderButtons';
 import { IconAdd, IconEllipsis } from '../../components/icons';
 import { useHeader } from '../../navigation/useHeader';
@@ -17,12 +18,20 @@ export function RecordHeader({ children }: { children?: ReactElement | false }) 
 
 interface Props {
   onPress(): void;
+  /** Stands in a heading among rows, in one line with their arrows. */
+  isInRow?: boolean;
 }
 
-export const MoreButton = ({ onPress }: Props) => (
-  <HeaderIconButton icon={<IconEllipsis width={22} />} label="更多" onPress={onPress} />
+export const MoreButton = ({ onPress, isInRow }: Props) => (
+  <View style={isInRow && styles.inRow}>
+    <HeaderIconButton icon={<IconEllipsis width={22} />} label="更多" onPress={onPress} />
+  </View>
 );
 
-export const AddButton = ({ onPress, what = '' }: Props & { what?: string }) => (
-  <HeaderIconButton icon={<IconAdd width={22} />} label={`添加${what}`} onPress={onPress} />
+export const AddButton = ({ onPress, isInRow, what = '' }: Props & { what?: string }) => (
+  <View style={isInRow && styles.inRow}>
+    <HeaderIconButton icon={<IconAdd width={22} />} label={`添加${what}`} onPress={onPress} />
+  </View>
 );
+
+const styles = StyleSheet.create({ inRow: { marginRight: -20 } });

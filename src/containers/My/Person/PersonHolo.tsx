@@ -88,11 +88,11 @@ export default function PersonHolo({ navigation, route }: ScreenProps<'PersonHol
           navigation.navigate('PersonalIdentityEdit', { person, personIdentityInfor: identity });
         return (
           <>
-            {section('基本信息', <MoreButton onPress={offerBasic} />)}
+            {section('基本信息', <MoreButton isInRow onPress={offerBasic} />)}
             <FieldRows record={personBasic ?? {}} fields={BASIC} />
             {section('出生信息', <HeaderTextButton title="编辑" onPress={editBirth} />)}
             <FieldRows record={identity} fields={BIRTH} />
-            {section('联系信息', <MoreButton onPress={offerContact} />)}
+            {section('联系信息', <MoreButton isInRow onPress={offerContact} />)}
             <FieldRows record={personAddress ?? {}} fields={CONTACT} />
             {section('银行账号')}
             {accounts.map(({ id, bankTypeName, account }) => (

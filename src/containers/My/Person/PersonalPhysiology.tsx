@@ -70,7 +70,7 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
           <FieldRows record={identity} fields={colourFields} />
           <Divider />
           <HeadingRow title="后天生理信息">
-            {!isOwn && <MoreButton onPress={() => offer(versions)} />}
+            {!isOwn && <MoreButton isInRow onPress={() => offer(versions)} />}
           </HeadingRow>
           <FieldRows record={currentOf(versions) ?? {}} fields={measurementFields} />
           <PastRecords

@@ -1,4 +1,3 @@
-import type { DeductionCounts } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import type { ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
@@ -7,7 +6,7 @@ import { chooseOption } from '../../../components/form/wheels';
 import { IconDownFill } from '../../../components/icons';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space, touch, type } from '../../../components/theme';
-import { DEDUCTIONS, type DeductionKind, FAMILY } from './deductionKinds';
+import { type Counts, DEDUCTIONS, type DeductionKind, FAMILY } from './deductionKinds';
 
 interface Props {
   year: number;
@@ -16,7 +15,7 @@ interface Props {
   onYear(year: number): void;
   /** Stands beside the year. */
   aside?: ReactNode;
-  counts: DeductionCounts;
+  counts: Counts;
   open(kind: DeductionKind): void;
   children?: ReactNode;
 }
@@ -30,14 +29,17 @@ export function DeductionYearPage({ year, years, onYear, aside, counts, open, ch
   }
 
   const rowOf = (kind: DeductionKind) => {
-    const { title, Icon, count: [counted, unit] = [] } = kind;
-    const count = counted && counts[counted];
+    const {
+      title,
+      Icon,
+      count: [counted, unit],
+    } = kind;
     return (
       <ReadonlyFieldRow
         key={title}
         icon={<Icon />}
         title={title}
-        value={counted ? (count ? `${count}${unit}` : '无') : ''}
+        value={counts[counted] ? `${counts[counted]}${unit}` : '无'}
         onPress={() => open(kind)}
       />
     );

@@ -7,7 +7,7 @@ import { inPlace, type Part } from './part';
 export const PartSection = ({ title, rows, add }: Part & { title: string }) => (
   <>
     <Divider />
-    <HeadingRow title={title}>{add && <AddButton what={title} onPress={add} />}</HeadingRow>
+    <HeadingRow title={title}>{add && <AddButton isInRow what={title} onPress={add} />}</HeadingRow>
     {inPlace(rows)}
   </>
 );

@@ -1,5 +1,4 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { DeductionCounts } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import { useState } from 'react';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
@@ -8,6 +7,7 @@ import { navigation } from '../../../navigation/navigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { DeductionYearPage } from './DeductionYearPage';
 import { readYears, thisYear } from './declaration';
+import type { Counts } from './deductionKinds';
 import { takesDeclarations } from './takesDeclarations';
 
 /** The deductions that the company has of the employee, to read. */
@@ -20,7 +20,9 @@ export default function SelfTaxZxfjkc() {
     const year = chosen ?? years[0] ?? thisYear();
     if (!years.length) return { canDeclare, year, years, counts: {} };
     const answer = await read(payroll.taxZxfjkcPersonGet({ context: 'self', year }));
-    return answer && { canDeclare, year, years, counts: answer.data ?? {} };
+    // The company knows the children by their education.
+    const counts = answer && { ...answer.data, childCount: answer.data?.childEduCount };
+    return counts && { canDeclare, year, years, counts };
   }
 
   return (
@@ -33,7 +35,7 @@ export default function SelfTaxZxfjkc() {
 interface FiledYear {
   year: number;
   years: number[];
-  counts: DeductionCounts;
+  counts: Counts;
   /** The company takes others from its people. */
   canDeclare: boolean;
 }

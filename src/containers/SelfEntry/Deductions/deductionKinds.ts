@@ -8,19 +8,24 @@ import { isEmpty } from './filledIn';
 
 type Change = (patch: Deductions) => void;
 
+export interface Counts extends DeductionCounts {
+  childCount?: number;
+}
+
 export interface DeductionKind {
   title: string;
   Icon: Icons.Icon;
   /** How many there are, and of what. */
-  count?: [keyof DeductionCounts, unit: string];
+  count: [keyof Counts, unit: string];
   filedRoute: keyof FiledYears;
   /** Opens what is declared of it, and takes each change back. */
   edit(declared: Deductions, change: Change): void;
 }
 
 /** A year as the company counts it. */
-export const countsOf = (declared: Deductions): DeductionCounts => ({
+export const countsOf = (declared: Deductions): Counts => ({
   spouseCount: isEmpty(declared.spouse) ? 0 : 1,
+  childCount: listOf(declared.childrenList).length,
   childEduCount: listOf(declared.znjys).length,
   oldCount: listOf(declared.lrsyBsyrs).length,
   houseLeaseCount: listOf(declared.zfzjs).length,
@@ -101,6 +106,7 @@ export const FAMILY: DeductionKind[] = [
   {
     title: '我的子女',
     Icon: Icons.IconSelfPerson,
+    count: ['childCount', '人'],
     filedRoute: 'SelfTaxZxfjkcChild',
     edit: ({ childrenList, znjys }, change) =>
       navigation.navigate('SelfTaxZxfjkcEntryChild', {
