@@ -2,6 +2,7 @@ import type { EnteredPicture } from '@vorund/korvo-hr-model/lib/records/person';
 import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ListFooter } from '../../components/Spacers';
+import { TapCover } from '../../components/TapCover';
 import { idString } from '../../helpers/idString';
 import type { ScreenProps } from '../../navigation/routes';
 import { addPhoto, DOCUMENT } from '../../shared/files/addPhoto';
@@ -26,21 +27,24 @@ export default function SelfPersonPictureEntry({ route }: ScreenProps<'SelfPerso
   }
 
   return (
-    <ScrollView>
-      {KINDS_OF_COPY.map((kind) => (
-        <CopiesOfKind
-          key={kind.pictureTypeId}
-          kind={kind}
-          pictures={pictures
-            .filter(({ pictureTypeId }) => Number(pictureTypeId) === kind.pictureTypeId)
-            .map(({ file }) => file)}
-          onAdd={() => void add(kind.pictureTypeId)}
-          onRemove={({ id }) =>
-            keep(latest.current.filter(({ fileId }) => idString(fileId) !== idString(id)))
-          }
-        />
-      ))}
-      <ListFooter />
-    </ScrollView>
+    <>
+      <ScrollView>
+        {KINDS_OF_COPY.map((kind) => (
+          <CopiesOfKind
+            key={kind.pictureTypeId}
+            kind={kind}
+            pictures={pictures
+              .filter(({ pictureTypeId }) => Number(pictureTypeId) === kind.pictureTypeId)
+              .map(({ file }) => file)}
+            onAdd={() => void add(kind.pictureTypeId)}
+            onRemove={({ id }) =>
+              keep(latest.current.filter(({ fileId }) => idString(fileId) !== idString(id)))
+            }
+          />
+        ))}
+        <ListFooter />
+      </ScrollView>
+      <TapCover top={pictures} />
+    </>
   );
 }

@@ -27,11 +27,16 @@ export const hasCamera = Platform.OS !== 'web' || 'capture' in document.createEl
 
 const SOURCES = { camera: launchCameraAsync, album: launchImageLibraryAsync };
 
-/** A new picture or one of the album; nothing when the person thinks better of it. */
-export async function getPhoto(source: keyof typeof SOURCES, limits: PhotoLimits) {
+/**
+ * A new picture or one of the album; nothing when the person thinks better of it. Making it small can take a second,
+ * which begins with `onChosen`.
+ */
+export async function getPhoto(source: keyof typeof SOURCES, limits: PhotoLimits, onChosen?: () => void) {
   const { assets } = await SOURCES[source]({ mediaTypes: 'images', allowsEditing: limits.canCrop });
   const [chosen] = assets ?? [];
-  return chosen && limit(chosen, limits);
+  if (!chosen) return;
+  onChosen?.();
+  return limit(chosen, limits);
 }
 
 interface Chosen extends Size {

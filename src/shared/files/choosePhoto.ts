@@ -1,5 +1,5 @@
 import { ask } from '../../components/ask';
-import { showFailure, showHint } from '../../components/toast';
+import { hideBusy, showBusy, showFailure, showHint } from '../../components/toast';
 import { mayUse } from '../../helpers/mayUse';
 import { inSession } from '../../helpers/store';
 import { getPhoto, hasCamera, type Photo, type PhotoLimits } from '../../platform/photos';
@@ -28,12 +28,17 @@ export const choosePhoto = (wanted: Wanted) =>
 
 async function take(source: 'camera' | 'album', { maxSize = Infinity, ...limits }: Wanted) {
   if (source === 'camera' && !(await mayUse('photo'))) return;
+  let busy: number | undefined;
   try {
-    const photo = await getPhoto(source, limits);
+    const photo = await getPhoto(source, limits, () => {
+      busy = showBusy('请稍候');
+    });
     if (!photo || photo.fileSize <= maxSize) return photo;
     showHint('图片太大，请重新选择');
   } catch (error) {
     console.log('[choosePhoto]', error);
     showFailure('图片无法读取');
+  } finally {
+    hideBusy(busy);
   }
 }

@@ -9,11 +9,15 @@ import { useHeader } from '../../../navigation/useHeader';
 import { RecordView } from '../../../shared/records/RecordView';
 import { type HeldForm, showHeld } from './heldKind';
 
-type Props<R extends object, V extends object> = HeldRecord<R> & { kind: HeldForm<R, V> };
+interface Props<R extends object, V extends object> extends HeldRecord<R> {
+  kind: HeldForm<R, V>;
+  /** One of several: once it is deleted there is nothing more to see. */
+  isListed?: boolean;
+}
 
 /** One record to read, and the way to change it. */
 export function HeldDetailPage<R extends object, V extends object>(props: Props<R, V>) {
-  const { kind, record, onDone, onRemove } = props;
+  const { kind, isListed, record, onDone, onRemove } = props;
   const [shown, setShown] = useState(record);
   const navigation = useNavigation();
 
@@ -28,7 +32,8 @@ export function HeldDetailPage<R extends object, V extends object>(props: Props<
         shown &&
         onRemove &&
         (() => {
-          navigation.goBack();
+          if (isListed) navigation.goBack();
+          else setShown(kind.none);
           onRemove();
         }),
     });

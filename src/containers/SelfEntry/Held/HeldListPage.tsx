@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { offer } from '../../../components/ask';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { ListFooter } from '../../../components/Spacers';
+import { TapCover } from '../../../components/TapCover';
 import type { HeldList } from '../../../navigation/params/held';
 import { useHeader } from '../../../navigation/useHeader';
 import { AddButton } from '../../../shared/records/RecordHeader';
@@ -26,14 +27,20 @@ export function HeldListPage<R extends object, V extends object>(props: Props<R,
   }
   useHeader({ right: <AddButton onPress={add} /> });
 
-  if (!list.length) return <EmptyList onAdd={add} />;
   return (
-    <ScrollView>
-      {heldItems(kind, list, keep).map((item, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: new ones have no id yet
-        <Fragment key={place}>{kind.draw(item)}</Fragment>
-      ))}
-      <ListFooter />
-    </ScrollView>
+    <>
+      {list.length ? (
+        <ScrollView>
+          {heldItems(kind, list, keep).map((item, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: new ones have no id yet
+            <Fragment key={place}>{kind.draw(item)}</Fragment>
+          ))}
+          <ListFooter />
+        </ScrollView>
+      ) : (
+        <EmptyList onAdd={add} />
+      )}
+      <TapCover top={list} />
+    </>
   );
 }

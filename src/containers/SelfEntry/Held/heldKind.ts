@@ -18,6 +18,8 @@ export interface HeldForm<R extends object, V extends object = R> {
   titles?: { add: string; edit: string };
   /** One is saved and deleted with buttons below its form, in place of a word above it. */
   hasButtons?: boolean;
+  /** What stands on a screen of its own when there is none; an invitation to add one when absent. */
+  none?: R;
   /** What its form does not show is worked out anew by whoever receives it. */
   isMadeAnew?: boolean;
 }

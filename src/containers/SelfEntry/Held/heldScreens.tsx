@@ -11,11 +11,16 @@ interface Opened<P> {
 /** The screens of a list that another screen holds until it is saved. */
 export const heldScreens = <R extends object, V extends object = R>(kind: HeldKind<R, V>) => ({
   list: ({ route }: Opened<HeldList<R>>) => <HeldListPage kind={kind} {...route.params} />,
-  ...heldRecordScreens(kind),
+  ...heldRecordScreens(kind, true),
 });
 
 /** The same for a single record. */
-export const heldRecordScreens = <R extends object, V extends object = R>(kind: HeldForm<R, V>) => ({
-  detail: ({ route }: Opened<HeldRecord<R>>) => <HeldDetailPage kind={kind} {...route.params} />,
+export const heldRecordScreens = <R extends object, V extends object = R>(
+  kind: HeldForm<R, V>,
+  isListed = false,
+) => ({
+  detail: ({ route }: Opened<HeldRecord<R>>) => (
+    <HeldDetailPage kind={kind} isListed={isListed} {...route.params} />
+  ),
   edit: ({ route }: Opened<HeldRecord<R>>) => <HeldEditPage kind={kind} {...route.params} />,
 });

@@ -1,3 +1,4 @@
+import { TapCover } from '../../../../components/TapCover';
 import type { ScreenProps } from '../../../../navigation/routes';
 import { heldPart, useHeldParts } from '../part';
 import { ContinuingSections } from './ContinuingSections';
@@ -8,11 +9,15 @@ type Props = ScreenProps<'SelfTaxZxfjkcEntryContinuingEducation'>;
 /** Continuing education, to fill in. */
 export default function SelfTaxZxfjkcEntryContinuingEducation({ route }: Props) {
   const { record = {}, onDone } = route.params;
-  const [{ xljys, zyzgs }, change] = useHeldParts(record, onDone);
+  const [parts, change] = useHeldParts(record, onDone);
+  const { xljys, zyzgs } = parts;
   return (
-    <ContinuingSections
-      diplomas={heldPart(diplomaEducation, xljys, (xljys) => change({ xljys }))}
-      qualifications={heldPart(qualiEducation, zyzgs, (zyzgs) => change({ zyzgs }))}
-    />
+    <>
+      <ContinuingSections
+        diplomas={heldPart(diplomaEducation, xljys, (xljys) => change({ xljys }))}
+        qualifications={heldPart(qualiEducation, zyzgs, (zyzgs) => change({ zyzgs }))}
+      />
+      <TapCover top={parts} />
+    </>
   );
 }

@@ -26,6 +26,7 @@ export const housePurchase: HeldForm<HousePurchase, HouseValues> = {
   editRoute: 'SelfTaxZxfjkcEntryHouseLoanEdit',
   hasButtons: true,
   isMadeAnew: true,
+  none: {},
   groupsOf: ({ zfdks }) => [
     {
       heading: '购房信息',
