@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PunchPlace } from '@vorund/korvo-time-model/lib/records/workGroup';
+import type { Id } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomBar } from '../../../components/BottomBar';
@@ -8,14 +9,16 @@ import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { Divider } from '../../../components/Spacers';
+import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { orderBy } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 
 /** The places in use, the newest first, each with its networks. One whose networks are unknown is left out. */
-async function readPlaces(excludeIds: unknown[]): Promise<PunchPlace[] | undefined> {
+async function readPlaces(excludeIds: Id[]): Promise<PunchPlace[] | undefined> {
+  const excluded = new Set(excludeIds.map(idString));
   const locations = await readList(hr.systemLocationList());
-  const offered = locations?.filter(({ id, timeSealed }) => !timeSealed && !excludeIds.includes(id));
+  const offered = locations?.filter(({ id, timeSealed }) => !timeSealed && !excluded.has(idString(id)));
   const places = orderBy(offered, 'timeInsert', 'desc').map(async (location) => {
     const wifis = await readList(hr.systemLocationWifiListGet({ locId: location.id }));
     return wifis ? [{ ...location, wifis }] : [];
