@@ -21,7 +21,7 @@ export function Ring({ figures, highlighted, title }: Props) {
   const whole = figures.reduce((sum, { value }) => sum + value, 0) || 1;
   let start = 0;
   return (
-    <View>
+    <>
       <Svg aria-hidden viewBox={`0 0 ${SIZE} ${SIZE}`} width="100%" height="100%">
         {figures.map(({ label, value, color }, place) => {
           const share = (value / whole) * LENGTH;
@@ -48,7 +48,7 @@ export function Ring({ figures, highlighted, title }: Props) {
       <View style={styles.middle}>
         <AppText style={styles.title}>{title}</AppText>
       </View>
-    </View>
+    </>
   );
 }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { CheckBox } from '../../../components/form/CheckBox';
@@ -24,8 +23,7 @@ const table = (): FormTable<Graces> =>
 /** How late, and how early, does not count. */
 export default function TimeSetupWorkGroupAttend({ route }: ScreenProps<'TimeSetupWorkGroupAttend'>) {
   const { value = {}, onDone } = route.params;
-  const [initial] = useState(() => gracesOf(value));
-  const form = useRecordForm(initial, table);
+  const form = useRecordForm(gracesOf(value), table);
   const { saveAndLeave } = useFormLeave(form, (graces) => {
     onDone?.(changedTimes(value, graces));
     return true;
