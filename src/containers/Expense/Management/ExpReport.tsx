@@ -1,14 +1,13 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseReport, ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
 import { WorkList } from '../../../components/list/WorkList';
 import { color } from '../../../components/theme';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ActionTag } from '../../../shared/approval/ActionTag';
-import { type Period, PeriodFilter, periodRange } from '../../../shared/PeriodFilter';
+import { type Period, periodRange } from '../../../shared/PeriodFilter';
+import { WorkTabs } from '../../../shared/WorkTabs';
 import { AuditCard } from './AuditCard';
 
 const APPROVAL = 'Std.ExpenseReportApprove';
@@ -29,23 +28,26 @@ async function readWaiting() {
   return reports?.filter(({ afRequest }) => afRequest?.approvalModuleId !== APPROVAL);
 }
 
-const AUDITED = {
-  passed: {
+const AUDITED = [
+  {
+    key: 'passed',
+    title: '通过',
+    hasPeriod: true,
     get: exp.expReportAuditPassedListGet,
     name: '审计通过',
     status: { title: '√ 审计通过', ink: color.green },
   },
-  failed: {
+  {
+    key: 'failed',
+    title: '未通过',
+    hasPeriod: true,
     get: exp.expReportAuditFailedListGet,
     name: '审计未通过',
     status: { title: '× 未通过', ink: color.red },
   },
-};
+];
 
-type Audited = keyof typeof AUDITED;
-
-function readAudited(tab: Audited, period: Period) {
-  const { get, name } = AUDITED[tab];
+function readAudited({ get, name }: (typeof AUDITED)[number], period: Period) {
   const range = periodRange(period);
   return readList<ReportHead>({
     action: get(range),
@@ -53,11 +55,7 @@ function readAudited(tab: Audited, period: Period) {
   });
 }
 
-const TABS = [
-  { key: 'suspended', title: '待审计' },
-  { key: 'passed', title: '通过' },
-  { key: 'failed', title: '未通过' },
-];
+const TABS = [{ key: 'suspended', title: '待审计' }, ...AUDITED];
 
 /** The reports that an auditor has to look through, and has looked through. */
 export default function ExpReport({ navigation }: ScreenProps<'ExpReport'>) {
@@ -88,38 +86,32 @@ export default function ExpReport({ navigation }: ScreenProps<'ExpReport'>) {
       </AuditCard>
     );
 
-  const audited = (tab: Audited) => (
-    <View style={styles.page}>
-      <PeriodFilter value={period} onChange={setPeriod} />
-      <WorkList
-        key={period}
-        load={() => readAudited(tab, period)}
-        idOf={({ id }) => id}
-        renderItem={(head) => (
-          <AuditCard
-            head={head}
-            status={AUDITED[tab].status}
-            onPress={() => navigation.navigate('ExpReportDetail', { context: 'manage', reportId: head.id })}
-          />
-        )}
-      />
-    </View>
-  );
-
-  // Only the tab in sight has its list, so that opening a tab reads it anew.
   return (
-    <SegmentedFilter tabs={TABS} activeKey={activeTabKey} onChange={open}>
-      {activeTabKey === 'suspended' && (
-        <WorkList
-          load={readWaiting}
-          idOf={({ head }) => head?.id}
-          renderItem={(one) => waiting(one) ?? null}
-        />
-      )}
-      {activeTabKey === 'passed' && audited('passed')}
-      {activeTabKey === 'failed' && audited('failed')}
-    </SegmentedFilter>
+    <WorkTabs tabs={TABS} activeKey={activeTabKey} onChange={open} period={period} onPeriodChange={setPeriod}>
+      {({ key }) => {
+        const audited = AUDITED.find((one) => one.key === key);
+        return audited ? (
+          <WorkList
+            load={() => readAudited(audited, period)}
+            idOf={({ id }) => id}
+            renderItem={(head) => (
+              <AuditCard
+                head={head}
+                status={audited.status}
+                onPress={() =>
+                  navigation.navigate('ExpReportDetail', { context: 'manage', reportId: head.id })
+                }
+              />
+            )}
+          />
+        ) : (
+          <WorkList
+            load={readWaiting}
+            idOf={({ head }) => head?.id}
+            renderItem={(one) => waiting(one) ?? null}
+          />
+        );
+      }}
+    </WorkTabs>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,19 +1,18 @@
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import { useState } from 'react';
-import { View } from 'react-native';
-import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
 import { WorkCard } from '../../../components/list/WorkCard';
 import { WorkList } from '../../../components/list/WorkList';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { documentOf } from '../../../shared/approval/transactions';
-import { type Period, PeriodFilter, periodRange } from '../../../shared/PeriodFilter';
+import { type Period, periodRange } from '../../../shared/PeriodFilter';
+import { WorkTabs } from '../../../shared/WorkTabs';
 
 const TABS = [
   { key: 'suspended', title: '待批', approveStatusId: '0' },
-  { key: 'approved', title: '批准', approveStatusId: '2' },
+  { key: 'approved', title: '批准', approveStatusId: '2', hasPeriod: true },
   { key: 'denied', title: '未批准', approveStatusId: '1' },
 ];
 
@@ -49,25 +48,21 @@ export default function TimeQueryAsk({ navigation }: ScreenProps<'TimeQueryAsk'>
     />
   );
 
-  // Only the tab in sight has its list, so that opening a tab reads it anew.
   return (
-    <SegmentedFilter tabs={TABS} activeKey={activeKey} onChange={setActiveKey}>
-      {TABS.map(({ key, approveStatusId }) => {
-        if (key !== activeKey) return null;
-        const hasPeriod = key === 'approved';
-        const shown = hasPeriod ? period : 'all';
-        return (
-          <View key={key} style={{ flex: 1 }}>
-            {hasPeriod && <PeriodFilter value={period} onChange={setPeriod} />}
-            <WorkList
-              key={shown}
-              load={() => readRequests(approveStatusId, shown)}
-              idOf={({ requestId }) => requestId}
-              renderItem={card}
-            />
-          </View>
-        );
-      })}
-    </SegmentedFilter>
+    <WorkTabs
+      tabs={TABS}
+      activeKey={activeKey}
+      onChange={setActiveKey}
+      period={period}
+      onPeriodChange={setPeriod}
+    >
+      {({ approveStatusId, hasPeriod }) => (
+        <WorkList
+          load={() => readRequests(approveStatusId, hasPeriod ? period : 'all')}
+          idOf={({ requestId }) => requestId}
+          renderItem={card}
+        />
+      )}
+    </WorkTabs>
   );
 }

@@ -1,8 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
-import { Fragment, type ReactElement, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
+import { useState } from 'react';
 import { WorkCard } from '../../../components/list/WorkCard';
 import { WorkList } from '../../../components/list/WorkList';
 import { showHint } from '../../../components/toast';
@@ -12,12 +10,23 @@ import { useUser } from '../../../helpers/session';
 import { ActionTag } from '../../../shared/approval/ActionTag';
 import { StatusTag } from '../../../shared/approval/StatusTag';
 import { isAudit, openToApprove, openToRead } from '../../../shared/approval/transactions';
-import { type Period, PeriodFilter, periodRange } from '../../../shared/PeriodFilter';
+import { type Period, periodRange } from '../../../shared/PeriodFilter';
+import { WorkTabs } from '../../../shared/WorkTabs';
 
 const TABS = [
-  { key: 'suspended', title: '待我审的' },
-  { key: 'approved', title: '我已审的' },
-  { key: 'review', title: '抄送我的' },
+  { key: 'suspended', title: '待我审的', read: () => readList(basic.approveMySuspendedListGet()) },
+  {
+    key: 'approved',
+    title: '我已审的',
+    hasPeriod: true,
+    read: (period: Period) =>
+      readList(basic.approveMyProcessedListGet({ ...periodRange(period), type: 'ALL' })),
+  },
+  {
+    key: 'review',
+    title: '抄送我的',
+    read: () => readList(basic.approveMyAsViewerListGet(periodRange('month'))),
+  },
 ];
 
 /** What waits for the user's decision, what has had it, and what the user is informed of. */
@@ -58,38 +67,21 @@ export default function Approve() {
     );
   };
 
-  const list = (load: () => Promise<AfRequest[] | undefined>, card: typeof waiting) => (
-    <WorkList load={load} idOf={({ requestId }) => requestId} renderItem={card} />
-  );
-  const pages: Record<string, ReactElement> = {
-    suspended: list(() => readList(basic.approveMySuspendedListGet()), waiting),
-    approved: (
-      <>
-        <PeriodFilter value={period} onChange={setPeriod} />
-        <Fragment key={period}>
-          {list(
-            () => readList(basic.approveMyProcessedListGet({ ...periodRange(period), type: 'ALL' })),
-            decided,
-          )}
-        </Fragment>
-      </>
-    ),
-    review: list(() => readList(basic.approveMyAsViewerListGet({ ...periodRange('month') })), decided),
-  };
-
-  // Only the tab in sight has its list, so that opening a tab reads it anew.
   return (
-    <SegmentedFilter tabs={TABS} activeKey={activeTabKey} onChange={setActiveTabKey}>
-      {TABS.map(
-        ({ key }) =>
-          key === activeTabKey && (
-            <View key={key} style={styles.page}>
-              {pages[key]}
-            </View>
-          ),
+    <WorkTabs
+      tabs={TABS}
+      activeKey={activeTabKey}
+      onChange={setActiveTabKey}
+      period={period}
+      onPeriodChange={setPeriod}
+    >
+      {({ key, read }) => (
+        <WorkList
+          load={() => read(period)}
+          idOf={({ requestId }) => requestId}
+          renderItem={key === 'suspended' ? waiting : decided}
+        />
       )}
-    </SegmentedFilter>
+    </WorkTabs>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });
