@@ -3,6 +3,7 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId, useState } from 'react';
+import { askToDelete } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -10,7 +11,6 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import { yuan } from '../../../helpers/money';
-import { type Performance, perform } from '../../../helpers/perform';
 import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
@@ -22,7 +22,7 @@ import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
 import { keptRows } from '../rows';
 import { newestLines } from './newestLines';
-import { changeDraft } from './openDraft';
+import { updateDraft } from './openDraft';
 
 type Props = ScreenProps<'SelfExpReportDraftLine'>;
 
@@ -86,8 +86,6 @@ function Line({ route, types, properties }: Props & Needed) {
     ),
   ]);
 
-  const send = (performance: Performance) => changeDraft(() => perform(performance, screen));
-
   const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const settled = await attribution.settled();
     const completed = isAllowance ? held : withDistance(completeDetail(form.values.detail ?? {}, types));
@@ -103,7 +101,7 @@ function Line({ route, types, properties }: Props & Needed) {
     );
     const all = { ...line, ...sent, property: sent.keys, attaches: line.attaches ?? [] };
     const busy = '正在保存...';
-    return send(
+    return updateDraft(
       operation === 'ADD'
         ? {
             action: exp.expReportDraftLineAdd({ line: all }),
@@ -116,11 +114,12 @@ function Line({ route, types, properties }: Props & Needed) {
             audit: audit(UPDATE, '更新报销单草稿明细'),
             busy,
           },
+      screen,
     );
   });
 
   async function remove() {
-    const removed = await send({
+    const removed = await updateDraft({
       action: exp.expReportDraftLineDelete({ reportLineId: line.uid }),
       audit: audit(DELETE, '删除报销单草稿明细'),
       busy: '正在删除...',
@@ -132,7 +131,7 @@ function Line({ route, types, properties }: Props & Needed) {
   return (
     <RecordForm form={form}>
       {operation === 'EDIT' && line.detail?.id != null && (
-        <SaveButton title="删除该费用明细" kind="danger" onPress={remove} />
+        <SaveButton title="删除该费用明细" kind="danger" onPress={() => askToDelete(held.name, remove)} />
       )}
     </RecordForm>
   );

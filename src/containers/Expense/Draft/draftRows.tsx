@@ -10,7 +10,6 @@ import { PeopleRow } from '../../../components/form/PeopleRow';
 import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
-import { read } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import { pick } from '../../../navigation/pick';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
@@ -18,7 +17,7 @@ import { attributionText, showsAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
 import { keptRows, sumOf } from '../rows';
 import { DraftLines } from './DraftLines';
-import { changeDraft, typeIntoDraft, updateDraft } from './openDraft';
+import { typeIntoDraft, updateDraft } from './openDraft';
 
 export interface DraftFields {
   purpose?: string | null;
@@ -33,15 +32,15 @@ interface Shown {
   choosesApprovers: boolean;
 }
 
+/** The next change has to start from what comes of this one, so the person waits for it. */
 const setApprovers = (people: Employee[]) =>
-  changeDraft(() =>
-    read({
-      action: exp.expReportDraftApproversSet({
-        approvers: people.map(({ pid, fullname }) => ({ approverPid: pid, approverName: fullname })),
-      }),
-      audit: audit(UPDATE, '设置报销单草稿审批人'),
+  updateDraft({
+    action: exp.expReportDraftApproversSet({
+      approvers: people.map(({ pid, fullname }) => ({ approverPid: pid, approverName: fullname })),
     }),
-  );
+    audit: audit(UPDATE, '设置报销单草稿审批人'),
+    busy: '正在保存...',
+  });
 
 const attribute = (property: PropertyCell[]) =>
   updateDraft({

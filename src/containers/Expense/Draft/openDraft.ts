@@ -32,19 +32,15 @@ export function typeIntoDraft(typed: ReportHead) {
   turns().type(typed);
 }
 
-/** Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. */
-export function changeDraft<T>(change: () => Promise<T>) {
-  isChanged = true;
-  return turns().change(change);
-}
-
 /**
- * The same for a change that does no harm when it comes twice: each time is one of its own. It may have to wait for what
- * was typed before, and the person sees that it does.
+ * Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. It may have to wait
+ * for what was typed before, and the person sees that it does. Most changes do no harm when they come twice: each time is
+ * one of its own, unless `thing` tells what is not to be repeated.
  */
-export async function updateDraft({ busy, ...performance }: Performance) {
+export async function updateDraft({ busy, ...performance }: Performance, thing = `draft ${Date.now()}`) {
+  isChanged = true;
   const waiting = busy === undefined ? undefined : showBusy(busy);
-  const updated = await changeDraft(() => perform(performance, `draft ${Date.now()}`));
+  const updated = await turns().change(() => perform(performance, thing));
   hideBusy(waiting);
   return updated;
 }
