@@ -35,7 +35,7 @@ function Form({ group }: { group: WorkGroup }) {
       screen,
     ),
   );
-  useHeader({ right: <HeaderTextButton title="保存" isMain onPress={saveAndLeave} /> });
+  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
   async function remove() {
     const action = time.timeWorkGroupDelete({ workGroupObjectId: group.objectId });

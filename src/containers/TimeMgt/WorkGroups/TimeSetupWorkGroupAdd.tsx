@@ -19,7 +19,7 @@ export default function TimeSetupWorkGroupAdd() {
   const { saveAndLeave } = useFormLeave(form, (values) =>
     perform({ action: time.timeWorkGroupAdd({ workGroup: newGroup(values) }), busy: '正在保存' }, screen),
   );
-  useHeader({ right: <HeaderTextButton title="保存" isMain onPress={saveAndLeave} /> });
+  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
   return (
     <RecordForm form={form}>
