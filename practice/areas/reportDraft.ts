@@ -104,7 +104,11 @@ export const reportDraft = play<typeof expApi>({
   },
   myReportDraftReceiptUpdate({ receipt }, session) {
     const draft = openDraft(session);
-    draft.receipts = draft.receipts?.map((one) => (one.head?.uid === receipt.head.uid ? receipt : one));
+    const { uid } = receipt.head;
+    // The expenses follow: the former goes with its part of them, and the corrected one brings its own.
+    takeOutReceipt(draft, uid);
+    draft.receipts = draft.receipts?.filter(({ head }) => head?.uid !== uid);
+    putReceipts(session.company, draft, [receipt]);
   },
   myReportDraftReceiptDelete({ receiptId }, session) {
     const draft = openDraft(session);

@@ -1,9 +1,10 @@
 import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
-import { showFailure } from '../../../components/toast';
-import type { Performance } from '../../../helpers/perform';
-import { readRecordSoFar } from '../../../helpers/read';
+import { succeeded } from '@vorund/korvo-util';
+import { showErrorToast } from '../../../components/toast';
+import { type Performance, writeAudit } from '../../../helpers/perform';
+import { run } from '../../../helpers/store';
 import { type Auditor, hasAuditors } from './auditors';
 
 export interface AuditStep {
@@ -33,11 +34,15 @@ const record = (uiOperationId: number, methodName: string, content: string) => (
   ...{ uiOperationId, methodName, content },
 });
 
-export const readAuditors = ({ stepCode, isExpAudit }: AuditStep) =>
-  readRecordSoFar<ParticipantList>({
-    action: exp.approveFlowAfStepApproverUserListGet({ stepCode, isExpAudit }),
-    audit: record(1, '获取审批人用户ID', `手机端：获取步骤 ${stepCode} 的审批人用户`),
-  });
+/** `failed` stands above the service's own words. */
+export async function readAuditors({ stepCode, isExpAudit }: AuditStep, failed?: string) {
+  writeAudit(record(1, '获取审批人用户ID', `手机端：获取步骤 ${stepCode} 的审批人用户`));
+  const answer = await run<ParticipantList>(
+    exp.approveFlowAfStepApproverUserListGet({ stepCode, isExpAudit }),
+  );
+  if (succeeded(answer)) return answer.data ?? {};
+  showErrorToast(answer, failed);
+}
 
 export const settingAuditors = ({ stepCode, done }: AuditStep, auditors: Auditor[]): Performance => {
   const objects = auditors.flatMap(({ userId }) =>
@@ -62,10 +67,10 @@ export interface AuditSetting {
 
 /** Who audits, and whether that still has to be settled. */
 export async function readAuditSetting(company: Session['company']): Promise<AuditSetting> {
-  const reports = await readAuditors(REPORTS);
-  const advances = reports && (await readAuditors(ADVANCES));
+  const failed = '初始化基础信息失败，请检查用户权限';
+  const reports = await readAuditors(REPORTS, failed);
+  const advances = reports && (await readAuditors(ADVANCES, failed));
   if (reports && advances)
     return { reports, advances, isComplete: hasAuditors(reports) && hasAuditors(advances) };
-  showFailure('初始化基础信息失败，请检查用户权限');
   return { reports, advances, isComplete: company?.completeExpenseInitSetup === 1 };
 }
