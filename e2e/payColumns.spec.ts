@@ -65,7 +65,9 @@ test('a sheet that cannot be calculated lets nobody think that it is, and keeps 
   await button(page, '设置').click();
   await expect(button(page, '基本工资')).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('3000 公式循环引用')).toBeVisible();
+  const reason = page.getByText('3000 公式循环引用');
+  await expect(reason).toBeVisible();
+  await expect(reason).toBeHidden();
   await page.goBack();
   await expect(page.getByText('是否重新保存设置？')).toBeVisible();
   await button(page, '不保存，直接返回').click();

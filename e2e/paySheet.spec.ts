@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, test } from './hand';
+import { button, confirm, test } from './hand';
 import { orderFault } from './practice';
 import { foundCompany, signIn } from './signIn';
 
@@ -157,6 +157,9 @@ test('a company that has never paid anybody begins with this month, and goes on 
   await button(page, '移除').click();
   await button(page, '删除').click();
   await expect(row(page, '集团工资表')).toHaveCount(0);
+  // Who looks at the months and stays with this one can still go on.
+  await month.click();
+  await confirm(page);
   await button(page, '转下月').click();
   await expect(button(page, '回上月')).toBeEnabled();
 });

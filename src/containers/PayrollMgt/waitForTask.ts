@@ -4,15 +4,19 @@ import { wait } from '../../helpers/store';
 
 const PAUSE = 1000;
 
+const isGivenUp = (stop?: AbortSignal) =>
+  new Promise<undefined>((resolve) => stop?.addEventListener('abort', () => resolve(undefined)));
+
 /**
  * Waits until a service has done long work, and tells whether it has. A failure is told to the person; who stops waiting
  * leaves the service at work.
  */
 export async function waitForTask(taskId: unknown, stop?: AbortSignal): Promise<boolean> {
+  const givenUp = isGivenUp(stop);
   for (;;) {
-    await wait(PAUSE);
+    await Promise.race([wait(PAUSE), givenUp]);
     if (stop?.aborted) return false;
-    const task = await read(basic.basicImportResultGet({ taskId }));
+    const task = await Promise.race([read(basic.basicImportResultGet({ taskId })), givenUp]);
     if (!task || stop?.aborted) return false;
     if (Number(task.data?.isFinished) === 1) return true;
   }

@@ -31,13 +31,15 @@ export default function PaySheetPeriod() {
   );
   const payMonth = usePayMonth();
 
-  async function choose({ months, year, month }: ShownMonth, again: () => Promise<void>) {
+  async function choose({ months, year, month, isNewest }: ShownMonth, again: () => Promise<void>) {
     const value = { selectedYear: year, selectedMonth: month };
     const chosen = await pick('PayMonthListModal', { title: '选择付薪期间', value });
+    const next = { year: chosen?.year ?? year, month: chosen?.seqInYear ?? month };
+    const isSame = next.year === year && next.month === month;
+    const [newest] = months;
     payMonth.pick({
-      year: chosen?.year ?? year,
-      month: chosen?.seqInYear ?? month,
-      isNewest: chosen?.year === months[0]?.year && chosen?.seqInYear === months[0]?.seqInYear,
+      ...next,
+      isNewest: isSame ? isNewest : next.year === newest?.year && next.month === newest?.seqInYear,
     });
     await again();
   }

@@ -9,14 +9,14 @@ import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { useDefaultPaySheet } from '../payOptions';
-import { closeSheet, openSheet, saveSheet, showSheet, useSheet } from './openSheet';
+import { closeSheet, openSheet, saveAndCloseSheet, saveSheet, showSheet, useSheet } from './openSheet';
 import { PayRowList } from './PayRowList';
 import { isOpen, periodOffers } from './periodActions';
 import { useGuide } from './useGuide';
 import { useSetUp } from './useSetUp';
 
 const QUESTION = { title: '是否保存薪酬表？', message: '薪酬表缓存失效后将丢失编辑内容' };
-const CLOSING = { title: '薪酬表正在关闭', message: '现在返回，服务器会继续关闭' };
+const CLOSING = { title: '正在退出薪酬表', message: '现在返回，保存和关闭会在服务器上继续' };
 
 const isWorthNothing = ({ grossEarn, payRows }: PaySheetPeriod) =>
   Number(grossEarn) === 0 ||
@@ -31,6 +31,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
   const defaultPaySheetId = useDefaultPaySheet('approval_pay_enable');
   const offerGuide = useGuide();
   const hasTriedToClose = useRef(false);
+  const isToBeSaved = useRef(false);
   const period = (state === 'loaded' && sheet.paySheetPeriod) || asked;
   const isEditable = isOpen(period);
   const isEdited = isEditable && sheet.isEdited;
@@ -48,10 +49,13 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
   useEffect(() => showSheet(asked.id), [asked.id]);
   useEffect(() => void load(), [load]);
 
-  const save = () => saveSheet(asked.id);
   const setUp = useSetUp(period, begin);
 
   async function close() {
+    if (isToBeSaved.current) {
+      isToBeSaved.current = false;
+      return saveAndCloseSheet(asked.id);
+    }
     // Nobody has to wait for a sheet that is still opening. One that never did, or is no more, cannot be closed.
     if (state === 'loading') void closeSheet(asked.id);
     if (state !== 'loaded' || (await closeSheet(asked.id))) return;
@@ -61,7 +65,16 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     return !mayStay;
   }
 
-  const leave = useLeave({ question: isEdited ? QUESTION : undefined, save, close, closing: CLOSING });
+  const leave = useLeave({
+    question: isEdited ? QUESTION : undefined,
+    // In one go with closing it, which goes on for who does not wait.
+    save: async () => {
+      isToBeSaved.current = true;
+      return true;
+    },
+    close,
+    closing: CLOSING,
+  });
   useEffect(() => {
     if (state === 'gone') void leave();
   });
@@ -72,7 +85,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
         ...{ period, selectedDate, defaultPaySheetId, setUp },
         isWorthNothing: isWorthNothing(period),
         // A frozen sheet takes nothing any more.
-        prepare: async () => !isEdited || save(),
+        prepare: async () => !isEdited || saveSheet(asked.id),
         onChanged: load,
         onRemoved: () => setState('gone'),
       }),

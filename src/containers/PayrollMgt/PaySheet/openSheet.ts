@@ -116,22 +116,29 @@ export async function changeSheet(
   return isTaken;
 }
 
-/** Stores what has been changed. Gives whether that is done; who closes the sheet meanwhile does not wait for it. */
-export async function saveSheet(id?: Id) {
-  const waiting = showBusy('正在保存');
-  const { signal } = deskOf(id).leaving;
-  const isSaved = await atDesk(id, async () => {
-    if (signal.aborted) return false;
-    const answer = await read({
-      action: payroll.paySheetCacheSave({ paySheetPeriodId: id }),
-      audit: cacheAudit(3, '保存薪酬表缓存', `薪酬表 保存薪酬表缓存paySheetPeriodId ${id}`),
-    });
-    const isDone = Boolean(answer) && (await waitForTask(answer?.data, signal));
-    if (isDone) noteEdited(id, false);
-    return isDone;
+/** Stores what has been changed, and waits until that is done, or until nobody wants to know. */
+async function store(id?: Id, stop?: AbortSignal) {
+  if (stop?.aborted) return false;
+  const answer = await read({
+    action: payroll.paySheetCacheSave({ paySheetPeriodId: id }),
+    audit: cacheAudit(3, '保存薪酬表缓存', `薪酬表 保存薪酬表缓存paySheetPeriodId ${id}`),
   });
+  const isDone = Boolean(answer) && (await waitForTask(answer?.data, stop));
+  if (isDone) noteEdited(id, false);
+  return isDone;
+}
+
+async function whileBusy<T>(work: Promise<T>) {
+  const waiting = showBusy('正在保存');
+  const result = await work;
   hideBusy(waiting);
-  return isSaved;
+  return result;
+}
+
+/** Gives whether it is saved. Who closes the sheet meanwhile does not wait for it. */
+export function saveSheet(id?: Id) {
+  const { inTurn, leaving } = deskOf(id);
+  return whileBusy(inTurn(() => store(id, leaving.signal)));
 }
 
 /** Has the service let go of the sheet, and of what was not saved. */
@@ -143,10 +150,22 @@ export async function letGo(id: Id | undefined, audit: Performance['audit']) {
   return true;
 }
 
+const closing = (id?: Id) =>
+  letGo(id, cacheAudit(1, '关闭薪酬表缓存', `薪酬表 关闭薪酬表缓存paySheetPeriodId ${id}`));
+
 export function closeSheet(id?: Id) {
   const desk = deskOf(id);
   desk.leaving.abort();
   desk.leaving = new AbortController();
-  const audit = cacheAudit(1, '关闭薪酬表缓存', `薪酬表 关闭薪酬表缓存paySheetPeriodId ${id}`);
-  return desk.inTurn(() => letGo(id, audit));
+  return desk.inTurn(() => closing(id));
 }
+
+/** Gives whether it is saved: then it loses nothing by staying open. */
+export const saveAndCloseSheet = (id?: Id) =>
+  whileBusy(
+    atDesk(id, async () => {
+      const isSaved = await store(id);
+      if (isSaved) await closing(id);
+      return isSaved;
+    }),
+  );
