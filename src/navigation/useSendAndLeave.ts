@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { type Performance, perform } from '../helpers/perform';
 import { useLeave } from './useLeave';
 
-const QUESTION = { title: '放弃编辑内容？', message: '还没有提交的内容将丢失' };
+export const NOT_SENT = { title: '放弃编辑内容？', message: '还没有提交的内容将丢失' };
 
 interface Sending {
   /** Who goes back with something typed is asked. */
@@ -15,7 +15,7 @@ interface Sending {
  * arrived all the same, the next press asks first, whatever has been changed in the form.
  */
 export function useSendAndLeave({ form, onSent }: Sending = {}) {
-  const leave = useLeave({ question: form?.isEdited ? QUESTION : undefined });
+  const leave = useLeave({ question: form?.isEdited ? NOT_SENT : undefined });
   const screen = useId();
   return async (performance: Performance) => {
     if (!(await perform(performance, screen))) return;

@@ -16,6 +16,8 @@ import { showSuccess } from '../components/toast';
 import { WEB_SITE_URL } from '../config/settings';
 import { navigation } from '../navigation/navigation';
 import { pick } from '../navigation/pick';
+import { useLeave } from '../navigation/useLeave';
+import { NOT_SENT } from '../navigation/useSendAndLeave';
 import { joinCompany } from '../session/joinCompany';
 
 interface Values {
@@ -37,9 +39,10 @@ const EMPTY: Values = { name: '', regUserFullname: '', province: null, city: nul
 export function CompanyRegistrationForm({ enter, children }: Props) {
   const form = useRecordForm(EMPTY, rowsOf);
   const [agrees, setAgrees] = useState(false);
-  const [isRegistered, setRegistered] = useState(false);
+  const [state, setState] = useState<'sending' | 'registered'>();
   const screen = useId();
   const { isFocused } = useNavigation();
+  useLeave({ question: form.isEdited && !state ? NOT_SENT : undefined });
 
   /** Where only the way into the new company failed, it is not registered again. */
   async function submit() {
@@ -49,8 +52,12 @@ export function CompanyRegistrationForm({ enter, children }: Props) {
     const company = { name, regUserFullname, regionId: (city ?? province)?.id };
     const registration = basic.userCompanyRegist({ company });
     const isNew = (one: NamedCompany) => one.name === name;
-    if (!isRegistered && !(await joinCompany(registration, isNew, screen))) return;
-    setRegistered(true);
+    if (state !== 'registered') {
+      setState('sending');
+      const isIn = await joinCompany(registration, isNew, screen);
+      setState(isIn ? 'registered' : undefined);
+      if (!isIn) return;
+    }
     if (isFocused()) await enter();
     else showSuccess('企业已注册');
   }
