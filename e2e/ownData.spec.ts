@@ -101,7 +101,8 @@ test('of two degrees of one level, one is changed and deleted without the other'
   await choose(page, /^学位/, '硕士');
   await button(page, '保存').click();
   await expect(school).toBeVisible();
-  await button(page, '删除').first().click();
+  // The second of two quick taps doesn't delete the one that has moved up.
+  await button(page, '删除').first().dblclick();
   await expect(edit).toHaveCount(1);
   await expect(school).toBeVisible();
 });

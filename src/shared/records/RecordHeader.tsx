@@ -23,15 +23,19 @@ interface Props {
 }
 
 export const MoreButton = ({ onPress, isInRow }: Props) => (
-  <View style={isInRow && styles.inRow}>
+  <View style={isInRow && styles.more}>
     <HeaderIconButton icon={<IconEllipsis width={22} />} label="更多" onPress={onPress} />
   </View>
 );
 
 export const AddButton = ({ onPress, isInRow, what = '' }: Props & { what?: string }) => (
-  <View style={isInRow && styles.inRow}>
+  <View style={isInRow && styles.add}>
     <HeaderIconButton icon={<IconAdd width={22} />} label={`添加${what}`} onPress={onPress} />
   </View>
 );
 
-const styles = StyleSheet.create({ inRow: { marginRight: -20 } });
+const styles = StyleSheet.create({
+  more: { marginRight: -15 },
+  // The plus has room around it.
+  add: { marginRight: -20 },
+});

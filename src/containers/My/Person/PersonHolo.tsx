@@ -4,9 +4,9 @@ import type { ReactElement } from 'react';
 import { offer } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { HeadingRow } from '../../../components/form/HeadingRow';
-import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider } from '../../../components/Spacers';
+import { TextButton } from '../../../components/TextButton';
 import { readList, readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -90,7 +90,7 @@ export default function PersonHolo({ navigation, route }: ScreenProps<'PersonHol
           <>
             {section('基本信息', <MoreButton isInRow onPress={offerBasic} />)}
             <FieldRows record={personBasic ?? {}} fields={BASIC} />
-            {section('出生信息', <HeaderTextButton title="编辑" onPress={editBirth} />)}
+            {section('出生信息', <TextButton title="编辑" onPress={editBirth} />)}
             <FieldRows record={identity} fields={BIRTH} />
             {section('联系信息', <MoreButton isInRow onPress={offerContact} />)}
             <FieldRows record={personAddress ?? {}} fields={CONTACT} />
