@@ -1,8 +1,10 @@
+import { View } from 'react-native';
 import { FormFieldRow } from '../../../../components/form/FormFieldRow';
 import type { Bound, FormTable } from '../../../../components/form/formTable';
 import { RemovableHeading } from '../../../../components/form/RemovableHeading';
 import { IconAdd } from '../../../../components/icons';
 import { Divider } from '../../../../components/Spacers';
+import { TapCover } from '../../../../components/TapCover';
 import { fromDictionary } from '../../../../navigation/fromDictionary';
 import { yearsAround } from '../periods';
 import { LOANS, labelOf } from './houseOptions';
@@ -19,18 +21,22 @@ export function loanRows(lender: Lender, values: LoanValues): FormTable<LoanValu
       field: `${lender}Has`,
       title,
       changes: (has: boolean) => ({ ...loanValues(lender, []), [`${lender}Has`]: has }),
-      draw: ({ onChange }: Bound<boolean>) =>
-        has ? (
-          <RemovableHeading title={title} onRemove={() => onChange(false)} />
-        ) : (
-          <FormFieldRow
-            icon={<IconAdd />}
-            title={title}
-            value=""
-            showArrow={false}
-            onPress={() => onChange(true)}
-          />
-        ),
+      draw: ({ onChange }: Bound<boolean>) => (
+        <View>
+          {has ? (
+            <RemovableHeading title={title} onRemove={() => onChange(false)} />
+          ) : (
+            <FormFieldRow
+              icon={<IconAdd />}
+              title={title}
+              value=""
+              showArrow={false}
+              onPress={() => onChange(true)}
+            />
+          )}
+          <TapCover top={has} />
+        </View>
+      ),
     },
     ...(has ? rowsOf(lender) : []),
   ];
