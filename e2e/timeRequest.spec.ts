@@ -168,6 +168,27 @@ test('only the days of the leave as it stands are sent', async ({ page }) => {
   await expect(page.getByText(/^\d+个工作日$/)).toBeVisible();
 });
 
+test('overtime is asked for a colleague, with as many hours as a day has, or none', async ({ page }) => {
+  await signIn(page, 'employee');
+  await button(page, '加班').click();
+  await button(page, '添加').first().click();
+  await page.getByPlaceholder('搜索').fill(ADMINISTRATOR);
+  await page.getByRole('checkbox', { name: ADMINISTRATOR }).click();
+  await button(page, /确定/).click();
+  await chooseToday(page, '开始日期');
+  await chooseToday(page, '截止日期');
+  await page.getByLabel('工作日每日加班时长').fill('25');
+  await button(page, '提交').click();
+  await expect(page.getByText('请输入0到24之间的数字')).toBeVisible();
+  await page.getByLabel('工作日每日加班时长').focus();
+  const counted = page.waitForResponse(/overtimeDaysGet/);
+  await page.getByLabel('清除').click();
+  await counted;
+  await page.waitForTimeout(300);
+  await button(page, '提交').click();
+  await expect(page.getByText('已提交')).toBeVisible();
+});
+
 test('a missed punch is asked for, though the shift could not be read at first', async ({ page }) => {
   // A working day: others have no punches to choose from.
   await page.clock.install({ time: '2026-12-30T10:00' });

@@ -17,7 +17,7 @@ interface Fields extends CommonFields {
   startDate?: string;
   endDate?: string;
   /** Hours on each working day, as typed. */
-  overTime?: string;
+  overTime?: string | null;
   leaveDays?: PartialDaysChoice;
   amount?: number;
 }
@@ -36,7 +36,7 @@ export default function TimeAskOvertimeApply({ route }: ScreenProps<'TimeAskOver
 }
 
 /** Whether a day has as many; nothing typed is none. */
-const isHours = (text = '') => /^(\d+(\.\d+)?)?$/.test(text) && Number(text) <= 24;
+const isHours = (text?: string | null) => !text || (/^\d+(\.\d+)?$/.test(text) && Number(text) <= 24);
 
 const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<Fields> => [
   reasonRow('OVERTIME', OVERTIME),
