@@ -90,10 +90,12 @@ function totalsOf(session: Session): ExpenseTotals {
 }
 
 export const reports = play<typeof expApi>({
+  // The newest last, where the client's list opens.
   myReportDraftListGet: (_, session) =>
     mine(session)
       .filter(({ request }) => !request)
-      .map(reportRecord),
+      .map(reportRecord)
+      .reverse(),
   myReportListGet: ({ dateFrom, dateTo }, session) =>
     mine(session)
       .filter(({ request }) => request && isWithin(request.timeInsert, dateFrom, dateTo))
