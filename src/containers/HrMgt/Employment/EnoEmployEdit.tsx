@@ -10,7 +10,14 @@ import { RecordEditPage } from '../RecordEditPage';
 import { faultOfMonths, faultOfSalary } from './probation';
 
 const EARLIEST = '1800-01-01';
-const MONTHS = Array.from({ length: 48 }, (_, place) => ({ label: String(place + 1), value: place + 1 }));
+const LONGEST = 48;
+
+/** A contract that runs for longer already shows how long. */
+const monthsWith = (known: number | null) =>
+  Array.from({ length: Math.max(LONGEST, known ?? 0) }, (_, place) => ({
+    label: String(place + 1),
+    value: place + 1,
+  }));
 
 const textOf = (number?: number) => (number ? String(number) : null);
 
@@ -47,7 +54,7 @@ const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => 
     pick: fromDictionary('dic_first_employment_type', '选择首次就业类型'),
   },
   { row: 'flag', field: 'nonFullTime', title: '非全日制' },
-  { row: 'option', field: 'contractMonthes', title: '合同期限', options: MONTHS },
+  { row: 'option', field: 'contractMonthes', title: '合同期限', options: monthsWith(contractMonthes) },
   { row: 'amount', field: 'contractSalary', title: '合同工资' },
   {
     row: 'text',
