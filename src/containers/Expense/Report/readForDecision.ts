@@ -31,7 +31,7 @@ export async function readForDecision(
   const ids = `id ${reportId}, 审批请求id ${requestId}`;
   const [report, columns] = await Promise.all([
     readRecord({
-      action: get({ reportId: Number(reportId), afRequestId: requestId }),
+      action: get({ reportId: Number(reportId), afRequestId: Number(requestId) }),
       audit: audit(READ, `${reader}获取报销单详情`, `${reader}获取${ids} 报销单详情`),
     }),
     readList<PropertyColumn>({
