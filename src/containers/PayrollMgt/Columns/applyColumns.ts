@@ -3,7 +3,8 @@ import type { Id } from '@vorund/korvo-util';
 import { hideBusy, showBusy } from '../../../components/toast';
 import type { Performance } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
-import { atDesk, letGo, noteEdited } from '../PaySheet/openSheet';
+import { atDesk, letGo } from '../PaySheet/openSheet';
+import { noteEdited } from '../PaySheet/shownSheet';
 import { waitForTask } from '../waitForTask';
 import { sheetAudit } from './audit';
 

@@ -15,9 +15,10 @@ import { color, space } from '../../../components/theme';
 import { listOf } from '../../../helpers/records';
 import { useReadings } from '../../../helpers/useReadings';
 import type { Routes } from '../../../navigation/routes';
-import { cacheAudit, changeSheet, getSheet, useSheet } from './openSheet';
+import { cacheAudit, changeSheet } from './openSheet';
 import { LINE_HEIGHT, PayRowLine } from './PayRowLine';
 import { inOrder, type ShownRow, shownRows } from './payRows';
+import { getSheet, useSheet } from './shownSheet';
 
 const ORDERS = [
   { key: 'pno', title: '工号' },

@@ -17,7 +17,8 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { CANDIDATE_HEIGHT, CandidateRow } from './CandidateRow';
-import { cacheAudit, changeSheet, useSheet } from './openSheet';
+import { cacheAudit, changeSheet } from './openSheet';
+import { useSheet } from './shownSheet';
 
 const nameOf = ({ fullname }: Employee) => fullname;
 

@@ -9,9 +9,10 @@ import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { useDefaultPaySheet } from '../payOptions';
-import { closeSheet, openSheet, saveAndCloseSheet, saveSheet, showSheet, useSheet } from './openSheet';
+import { closeSheet, openSheet, saveAndCloseSheet } from './openSheet';
 import { PayRowList } from './PayRowList';
 import { isOpen, periodOffers } from './periodActions';
+import { showSheet, useSheet } from './shownSheet';
 import { useGuide } from './useGuide';
 import { useSetUp } from './useSetUp';
 
@@ -84,8 +85,6 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
       ...periodOffers({
         ...{ period, selectedDate, defaultPaySheetId, setUp },
         isWorthNothing: isWorthNothing(period),
-        // A frozen sheet takes nothing any more.
-        prepare: async () => !isEdited || saveSheet(asked.id),
         onChanged: load,
         onRemoved: () => setState('gone'),
       }),

@@ -14,9 +14,10 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { ElementValues } from './ElementValues';
-import { noteEdited, openSheet, useSheet } from './openSheet';
+import { openSheet } from './openSheet';
 import { totalOf } from './payRows';
 import { StepBar } from './StepBar';
+import { noteEdited, useSheet } from './shownSheet';
 import { useSetUp } from './useSetUp';
 
 /** What one employee is paid, value by value. The others on the sheet are a step away. */

@@ -1,12 +1,13 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { getStorage, type Id, takeTurns } from '@vorund/korvo-util';
+import { type Id, takeTurns } from '@vorund/korvo-util';
 import { noteChange } from '../../../components/list/changes';
 import { hideBusy, showBusy, showSuccess } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { listOf, read } from '../../../helpers/read';
-import { dispatch, getState, perSession, useStore } from '../../../helpers/store';
+import { perSession } from '../../../helpers/store';
 import { waitForTask } from '../waitForTask';
+import { getSheet, isShown, keep, noteEdited, wasEdited } from './shownSheet';
 
 /** The service holds a sheet open and takes one change after the other; saving and closing wait for the last. */
 interface Desk {
@@ -28,48 +29,6 @@ export const cacheAudit = (uiOperationId: number, methodName: string, content: s
   ...{ uiId: 'Std.Desktop.Payroll', scId: 'Std.ClassPaySheetPeriodCache' },
   ...{ uiOperationId, methodName, content: `手机端: ${content}` },
 });
-
-type OpenSheet = CacheSnapshot & { isEdited?: boolean };
-
-export const getSheet = (): OpenSheet => getState().paySheetCache.openData;
-
-/** What stands in the open sheet, for every screen that shows some of it. */
-export const useSheet = () => useStore(({ paySheetCache }) => paySheetCache.openData);
-
-/** The sheet that a screen shows. */
-let shown: { id?: Id } | undefined;
-
-function keep(id: Id | undefined, openData: OpenSheet) {
-  if (shown && shown.id === id) dispatch(payroll.paySheetCacheUpdateState({ openData }));
-}
-
-/** Has the store keep a sheet for as long as it is shown. Thousands of rows need not stay in memory after that. */
-export function showSheet(id?: Id) {
-  const mine = { id };
-  shown = mine;
-  keep(id, {});
-  return () => {
-    // Another one may have been opened before this one was out of sight.
-    if (shown !== mine) return;
-    keep(id, {});
-    shown = undefined;
-  };
-}
-
-/** The service keeps unsaved changes when the client is loaded anew: they are asked about even then. */
-const editsKey = (id?: Id) => `${getState().user.sessionId}-editedPaySheet-${id}`;
-
-/** Tells whether closing the sheet would lose something from now on. */
-export function noteEdited(id?: Id, isEdited = true) {
-  keep(id, { ...getSheet(), isEdited });
-  if (isEdited) getStorage().setItemAsync(editsKey(id), 'yes');
-  else getStorage().removeItemAsync(editsKey(id));
-}
-
-const wasEdited = (id?: Id) =>
-  getStorage()
-    .getItemAsync(editsKey(id))
-    .then(Boolean, () => false);
 
 async function readSheet(id?: Id) {
   const answer = await read<CacheSnapshot>({
@@ -139,6 +98,12 @@ async function whileBusy<T>(work: Promise<T>) {
 export function saveSheet(id?: Id) {
   const { inTurn, leaving } = deskOf(id);
   return whileBusy(inTurn(() => store(id, leaving.signal)));
+}
+
+/** Saves what somebody has changed and not saved yet, be it before the client was loaded anew. */
+export async function saveEdits(id?: Id) {
+  if (!(await wasEdited(id))) return true;
+  return (isShown(id) || (await openSheet(id))) && saveSheet(id);
 }
 
 /** Has the service let go of the sheet, and of what was not saved. */

@@ -4,6 +4,7 @@ import { askToDelete } from '../../../components/ask';
 import { showFailure } from '../../../components/toast';
 import { perform, writeAudit } from '../../../helpers/perform';
 import type { Routes } from '../../../navigation/routes';
+import { saveEdits } from './openSheet';
 
 type SelectedDate = Routes['PaySheetPeriodDetail']['selectedDate'];
 
@@ -64,8 +65,6 @@ interface Ways {
   defaultPaySheetId: unknown;
   /** Whether nobody is paid anything; such a sheet cannot be frozen. */
   isWorthNothing: boolean;
-  /** What has to succeed before the sheet is frozen. */
-  prepare?(): Promise<boolean>;
   setUp(readOnly: boolean): unknown;
   onChanged?(): unknown;
   onRemoved?(): unknown;
@@ -83,7 +82,8 @@ export function periodOffers(ways: Ways) {
         writeAudit(audit);
         return showFailure('应付金额不可为0');
       }
-      if (ways.prepare && !(await ways.prepare())) return;
+      // A frozen sheet takes nothing any more.
+      if (!(await saveEdits(period.id))) return;
     }
     if (await perform({ action: ask({ paySheetPeriodId: period.id }), audit, busy, done })) onChanged?.();
   }

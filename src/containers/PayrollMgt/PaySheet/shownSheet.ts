@@ -1,0 +1,48 @@
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { CacheSnapshot } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { getStorage, type Id } from '@vorund/korvo-util';
+import { dispatch, getState, useStore } from '../../../helpers/store';
+
+type OpenSheet = CacheSnapshot & { isEdited?: boolean };
+
+export const getSheet = (): OpenSheet => getState().paySheetCache.openData;
+
+/** What stands in the open sheet, for every screen that shows some of it. */
+export const useSheet = () => useStore(({ paySheetCache }) => paySheetCache.openData);
+
+/** The sheet that a screen shows. */
+let shown: { id?: Id } | undefined;
+
+export const isShown = (id?: Id) => shown !== undefined && shown.id === id;
+
+export function keep(id: Id | undefined, openData: OpenSheet) {
+  if (isShown(id)) dispatch(payroll.paySheetCacheUpdateState({ openData }));
+}
+
+/** Has the store keep a sheet for as long as it is shown. Thousands of rows need not stay in memory after that. */
+export function showSheet(id?: Id) {
+  const mine = { id };
+  shown = mine;
+  keep(id, {});
+  return () => {
+    // Another one may have been opened before this one was out of sight.
+    if (shown !== mine) return;
+    keep(id, {});
+    shown = undefined;
+  };
+}
+
+/** The service keeps unsaved changes when the client is loaded anew: they are asked about even then. */
+const editsKey = (id?: Id) => `${getState().user.sessionId}-editedPaySheet-${id}`;
+
+/** Tells whether closing the sheet would lose something from now on. */
+export function noteEdited(id?: Id, isEdited = true) {
+  keep(id, { ...getSheet(), isEdited });
+  if (isEdited) getStorage().setItemAsync(editsKey(id), 'yes');
+  else getStorage().removeItemAsync(editsKey(id));
+}
+
+export const wasEdited = (id?: Id) =>
+  getStorage()
+    .getItemAsync(editsKey(id))
+    .then(Boolean, () => false);
