@@ -68,23 +68,27 @@ function Line({ route, types, properties }: Props & Needed) {
     expTypeId: held.expTypeId,
   });
   const [initial] = useState<LineFields>({ detail: claimingAll(held) });
-  const form = useRecordForm(initial, ({ detail }) => [
-    ...lineRows(detail, {
-      ...{ line, types, attribution, offered },
-      amountTitle: '费用金额',
-      hasEntries: !isAllowance,
-      hasSources: operation === 'EDIT',
-    }),
-    isAllowance ? (
-      <FormFieldRow key="claimed" title="申请报销额" value={yuan(claimOf(detail))} />
-    ) : (
-      lineAmountRow(
-        { ...detail, reimbursementClaimed: claimOf(detail) },
-        'reimbursementClaimed',
-        '申请报销额',
-      )
-    ),
-  ]);
+  const form = useRecordForm(
+    initial,
+    ({ detail }) => [
+      ...lineRows(detail, {
+        ...{ line, types, attribution, offered },
+        amountTitle: '费用金额',
+        hasEntries: !isAllowance,
+        hasSources: operation === 'EDIT',
+      }),
+      isAllowance ? (
+        <FormFieldRow key="claimed" title="申请报销额" value={yuan(claimOf(detail))} />
+      ) : (
+        lineAmountRow(
+          { ...detail, reimbursementClaimed: claimOf(detail) },
+          'reimbursementClaimed',
+          '申请报销额',
+        )
+      ),
+    ],
+    { isQuiet: true },
+  );
 
   const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const settled = await attribution.settled();

@@ -36,8 +36,10 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
   const report = useReportDraft(reportId);
   const outcome = useRef<'closed' | 'saved' | 'submitted'>('closed');
   const { draft, columns } = report;
-  const form = useRecordForm<DraftFields>(draft && fieldsOf(draft), () =>
-    draft ? draftRows({ ...report, draft }) : [],
+  const form = useRecordForm<DraftFields>(
+    draft && fieldsOf(draft),
+    () => (draft ? draftRows({ ...report, draft }) : []),
+    { isQuiet: true },
   );
 
   function isComplete() {

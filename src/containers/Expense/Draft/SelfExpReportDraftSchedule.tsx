@@ -33,10 +33,14 @@ export default function SelfExpReportDraftSchedule({ route }: ScreenProps<'SelfE
   const { schedule } = route.params;
   const { session } = useUser();
   const [initial] = useState(() => fieldsOf(schedule));
-  const form = useRecordForm<Fields>(initial, ({ scheduleLines }) => [
-    companionsRow('同行人', session?.pid),
-    ...travelScheduleRows(scheduleLines, session?.company),
-  ]);
+  const form = useRecordForm<Fields>(
+    initial,
+    ({ scheduleLines }) => [
+      companionsRow('同行人', session?.pid),
+      ...travelScheduleRows(scheduleLines, session?.company),
+    ],
+    { isQuiet: true },
+  );
 
   const { saveAndLeave } = useFormLeave(form, (values) =>
     updateDraft({

@@ -59,8 +59,10 @@ function NewReport({ route, receipts }: Props & { receipts: Receipt[] }) {
       primaryEnoId: session?.enoId,
     } as NewReportFields['payee'],
   }));
-  const form = useRecordForm<NewReportFields>(initial, (fields) =>
-    step === 'receipts' || step === 'review' ? [] : newReportRows(step, fields, total, session),
+  const form = useRecordForm<NewReportFields>(
+    initial,
+    (fields) => (step === 'receipts' || step === 'review' ? [] : newReportRows(step, fields, total, session)),
+    { isQuiet: true },
   );
   const { trip, travellers, attendeeList = [], scheduleLines = [], payee } = form.values;
   const hasTrip = trip === 'hasSchedule';
