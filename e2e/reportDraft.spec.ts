@@ -99,3 +99,19 @@ test('a report that has lost its last receipt can get others', async ({ page }) 
   await button(page, '选入发票').click();
   await expect(page.getByRole('checkbox', { name: /^出租车/ })).toBeVisible();
 });
+
+test('approvers who are taken off one after the other stay off', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await button(page, '添加').click();
+  await page.getByRole('checkbox', { name: '陈峰' }).click();
+  await button(page, /确定/).click();
+  await expect(button(page, '移除陈峰')).toBeVisible();
+  await orderFault('employee', company, { operation: '/myReportDraft/approversSet', delay: 1500 });
+  await button(page, '移除郑静').click();
+  await button(page, '移除陈峰').click();
+  await expect(button(page, '移除陈峰')).toHaveCount(0);
+  await expect(button(page, '移除郑静')).toHaveCount(0);
+});
