@@ -16,6 +16,7 @@ const OPENING_MS = 300;
 let frames: readonly Frame[] = [];
 let isOpening = false;
 let opened = 0;
+const keyOf = (number: number) => `frame ${number}`;
 const watchers = new Set<() => void>();
 
 function change(next: typeof frames) {
@@ -34,16 +35,15 @@ export const useFrames = () => useSyncExternalStore(watchFrames, openFrames);
 
 /** Two presses may both reach their rows before anything is drawn. Then what the first has opened is there alone. */
 function isSecondPress({ kind, label }: Omit<Frame, 'key'>) {
-  const top = frames.at(-1);
-  if (!top || !isOpening) return false;
-  return top.kind === kind && (kind === 'sheet' || top.label === label);
+  const opening = isOpening && frames.find(({ key }) => key === keyOf(opened));
+  return opening && opening.kind === kind && (kind === 'sheet' || opening.label === label);
 }
 
 /** Lays something over all screens. Gives what closes it, and tells whether that was still to do. */
 export function openFrame(frame: Omit<Frame, 'key'>) {
   if (isSecondPress(frame)) return () => false;
   const number = ++opened;
-  const key = `frame ${number}`;
+  const key = keyOf(number);
   isOpening = true;
   setTimeout(() => {
     if (opened === number) isOpening = false;
