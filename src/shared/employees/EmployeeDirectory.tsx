@@ -41,11 +41,16 @@ function Employees({ employees, again }: Props) {
     () => (order === 'pno' ? orderBy(employees, 'pno') : byDictionaryOrder(employees, nameOf)),
     [employees, order],
   );
-  const findByName = useMemo(() => match(sorted, nameOf), [match, sorted]);
+  // What prepares the search of thousands need not run again for another order.
+  const findByName = useMemo(() => match(employees, nameOf), [match, employees]);
   const shown = useMemo(() => {
+    if (!text) return sorted;
     // Names have no digits, job numbers have.
     const isNumber = /\d/.test(text);
-    if (!isNumber) return findByName(text);
+    if (!isNumber) {
+      const found = new Set(findByName(text));
+      return sorted.filter((employee) => found.has(employee));
+    }
     const typed = text.trim().toUpperCase();
     return sorted.filter(({ pno }) =>
       String(pno ?? '')
