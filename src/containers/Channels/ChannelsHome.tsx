@@ -1,12 +1,14 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
-import { useMemo } from 'react';
+import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { useCallback, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { LongList } from '../../components/list/LongList';
 import { color } from '../../components/theme';
 import { nodesOf } from '../../helpers/addressBookNodes';
 import { useUser } from '../../helpers/session';
-import { dispatch, useStore } from '../../helpers/store';
+import { dispatch, run, useStore } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
 import { ConversationRow } from './ConversationRow';
 import { conversationsOf } from './conversations';
@@ -45,6 +47,8 @@ function open(chat: Conversation, withName?: string) {
 /** The names in the company's address book, by chat identity. */
 function useNames() {
   const book = useStore(({ addressBook }) => addressBook.primary?.book);
+  // The session has begun with reading it. Where that got lost, everybody would write without a name.
+  useFocusEffect(useCallback(() => void (book || run(hr.addressBookPrimaryGet())), [book]));
   return useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
 }
 
