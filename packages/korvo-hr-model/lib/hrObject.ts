@@ -4,19 +4,22 @@ import { hrApi } from '@vorund/korvo-ws-api';
 /** What belongs to any record of the HR service, named by its type ("eno", "org" ...) and its id. */
 export const hrObject = defineModel('hrObject', '对象', {
   state: {
-    /** These six are unset until their effects first run. */
-    loadingSalaryBatchUpdate: undefined as boolean | undefined,
-    budgetListGeting: undefined as boolean | undefined,
-    budgetAdding: undefined as boolean | undefined,
-    budgetUpdateing: undefined as boolean | undefined,
-    budgetChangeing: undefined as boolean | undefined,
-    budgetChangeBacking: undefined as boolean | undefined,
     salaryList: [] as Json[],
     salaryQueryList: [] as Json[],
     labelList: [] as Json[],
     allLabelList: [] as Json[],
     attachmentList: [] as Json[],
+    loadingSalaryList: false,
+    loadingSalaryQuery: false,
+    loadingLabelList: false,
+    loadingAllLabelList: false,
+    loadingAttachmentList: false,
+    attachmentAdding: false,
+    attachmentDeleting: false,
+    loadingSalaryBatchChange: false,
+    loadingSalaryBatcShChangeBack: false,
   },
+  lateFlags: true,
   effects: {
     salaryListGet: load(hrApi.hrObjectSalaryListGet, 'salaryList', { otherwise: [] }),
     salaryAdd: act(hrApi.hrObjectSalaryAdd),
@@ -40,7 +43,10 @@ export const hrObject = defineModel('hrObject', '对象', {
     attachmentDelete: act(hrApi.hrObjectAttachmentDelete, { flag: 'attachmentDeleting' }),
     budgetListGet: act(hrApi.hrObjectBudgetListGet, { flag: 'budgetListGeting' }),
     budgetAdd: act(hrApi.hrObjectBudgetAdd, { flag: 'budgetAdding' }),
-    budgetUpdate: act(hrApi.hrObjectBudgetUpdate, { flag: 'budgetUpdateing' }),
+    budgetUpdate: act(hrApi.hrObjectBudgetUpdate, {
+      flag: 'budgetUpdateing',
+      also: 'objectTypeId objectId',
+    }),
     budgetChange: act(hrApi.hrObjectBudgetChange, { flag: 'budgetChangeing' }),
     budgetChangeBack: act(hrApi.hrObjectBudgetChangeBack, { flag: 'budgetChangeBacking' }),
   },

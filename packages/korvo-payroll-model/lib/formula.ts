@@ -1,5 +1,5 @@
 /** `[奖金]=a+b;` has the key `奖金`, the left side `[奖金]` and the right side `a+b`. */
-export interface FormulaEntry {
+interface FormulaEntry {
   key: string;
   left: string;
   /** Absent without an equals sign. */

@@ -118,7 +118,9 @@ export const payOrg = defineModel('payOrg', '付薪机构', {
     periodBeginTaxImport: act(payrollApi.payOrgPeriodBeginTaxImport),
     import: act(payrollApi.payOrgImport),
     stylePcDisplayGet: load(payrollApi.payOrgStylePcDisplayGet, 'stylePcDisplay'),
-    elementPipeListGet: act(payrollApi.payOrgElementPipeListGet),
+    elementPipeListGet: act(payrollApi.payOrgElementPipeListGet, {
+      also: 'paySheetTypeEntityId effectDate',
+    }),
     exportTaxReport: load(payrollApi.payOrgExportTaxReport, 'taxReports'),
     payBankStylesGet: load(payrollApi.payOrgPayBankStylesGet, 'payOrgPayBankStyles', { also: 'toBankType' }),
     payBankStylesDetailGet: act(payrollApi.payOrgPayBankStylesDetailGet),
@@ -129,7 +131,7 @@ export const payOrg = defineModel('payOrg', '付薪机构', {
       flag: 'loadingPayBankStyleChange',
       also: 'toBankType',
     }),
-    payBankStyleChangeBack: act(payrollApi.payOrgPayBankStyleChangeBack),
+    payBankStyleChangeBack: act(payrollApi.payOrgPayBankStyleChangeBack, { also: 'toBankType' }),
     payRecordsQuery: load(payrollApi.payOrgPayRecordsQuery, 'payRecordsQueryResult'),
   },
 });

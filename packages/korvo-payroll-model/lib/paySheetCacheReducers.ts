@@ -97,7 +97,7 @@ export const paySheetCacheReducers = {
     return changeLayouts(state, changeChildren(elementId, insertAt(position, column)));
   },
   addShowElements(state, { payload: { elements, index } }) {
-    const position = index === state.pcDisplayStyle.length - 2 ? index - 1 : index;
+    const position = index === state.pcDisplayStyle.length - 2 ? Math.max(index - 1, 0) : index;
     return changeLayouts(state, insertAt(position, ...elements.map(newGroup).reverse()));
   },
   setPayRowsAndEnoIds(state, { payload }) {

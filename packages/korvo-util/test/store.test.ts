@@ -66,6 +66,14 @@ test.each([
   }
 });
 
+test('an answer without data leaves null, and tells what came', async () => {
+  reply = async () => ({ code: '2000' }) as Envelope;
+  const onSuccess = vi.fn();
+  await store.dispatch(actions.jobList({ sessionId: 's1', onSuccess }));
+  expect(store.getState().job.jobList).toBeNull();
+  expect(onSuccess.mock.calls).toEqual([[{ code: '2000' }]]);
+});
+
 test('an invalid session that is not the one in the store does not end it', async () => {
   reply = async () => INVALID;
   await store.dispatch(actions.jobList({ sessionId: 'of somebody else' }));

@@ -16,7 +16,7 @@ export interface ProfileColumn {
 }
 
 /** Belongs to the column of the same index. The value is plain, or a record with `id` and `name`. */
-export interface ProfileCell {
+interface ProfileCell {
   index: number;
   value?: Json;
 }

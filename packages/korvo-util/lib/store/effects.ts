@@ -63,7 +63,8 @@ function plain<F extends string, K extends string, G extends Flag | undefined>(
     const args = sends ? { ...payload, ...sends(payload) } : payload;
     const answer = await call(chosen(payload.context), args, { unchecked });
     const keep = () => {
-      const action = store && succeeded(answer) && store(answer.data || (otherwise ?? answer.data), payload);
+      const { data = null } = answer;
+      const action = store && succeeded(answer) && store(data || (otherwise ?? data), payload);
       if (action) put(action);
     };
     if (!callbackFirst) keep();
