@@ -1,5 +1,5 @@
 /** Key-value storage that outlives the process. Writes and removals are started, never awaited. */
-export interface Storage {
+interface Storage {
   getItemAsync(key: string): Promise<string | null>;
   setItemAsync(key: string, value: string): void;
   removeItemAsync(key: string): void;

@@ -5,7 +5,7 @@ import { IconDownFill } from '../icons';
 import { color, space } from '../theme';
 import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
 
-export interface PickerSelectRowProps extends FormRowProps {
+interface PickerSelectRowProps extends FormRowProps {
   /** A text, a number, or a record of which `showKey` is shown. */
   value?: unknown;
   showKey?: string;

@@ -68,7 +68,7 @@ export type FieldRow<V> = {
 type Chosen = ChosenRow | null;
 
 /** A choice that the record keeps in two members. */
-export type NamedRow<V> = {
+type NamedRow<V> = {
   [F in ChoiceIn<V>]: { row: 'named'; field: F } & Rules<V, Chosen> & Kinds<Chosen>['choice'];
 }[ChoiceIn<V>];
 

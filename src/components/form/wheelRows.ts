@@ -51,7 +51,7 @@ export const isoDate = (date?: string | Date | null) => {
   return day.isValid() ? day.format('YYYY-MM-DD') : undefined;
 };
 
-export const partsOf = (date: string) => date.split('-').map(Number);
+const partsOf = (date: string) => date.split('-').map(Number);
 export const dateOf = (parts: WheelValue[]) =>
   parts.map((part, place) => String(part).padStart(PARTS[place].digits, '0')).join('-');
 

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 import { TitleTag } from '../../components/TitleTag';
 import { color } from '../../components/theme';
 
-export type Statuses = Record<string, { title: string; ink: string }>;
+type Statuses = Record<string, { title: string; ink: string }>;
 
 const STATUSES: Statuses = {
   0: { title: '待批准', ink: color.orange },

@@ -15,7 +15,7 @@ export interface PropertyColumn {
 }
 
 /** What a role may do with a column: "0" not see it, "1" read it, "2" fill it, "3" must fill it. */
-export type PropertyOption = '0' | '1' | '2' | '3';
+type PropertyOption = '0' | '1' | '2' | '3';
 
 export interface PropertyCell {
   colId: string;

@@ -19,7 +19,7 @@ type Creators<M> =
       } & { [K in `${N}UpdateState`]: (state?: Partial<S>) => Action<Partial<S>> }
     : never;
 
-export type Actions<M extends Models> = Intersection<Union<{ [N in keyof M]: Creators<M[N]> }>>;
+type Actions<M extends Models> = Intersection<Union<{ [N in keyof M]: Creators<M[N]> }>>;
 
 /**
  * One creator for each effect (`job/listGet` has `jobListGet`), which carries exactly the fields that the effect

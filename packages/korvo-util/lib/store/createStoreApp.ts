@@ -6,7 +6,7 @@ import { type EffectEntry, runEffect } from './runEffect';
 import type { Action, EffectAction, Reducer } from './types';
 
 /** Runs an effect, or a reducer. The promise of an effect settles when its run has ended; it never fails. */
-export type Dispatch = {
+type Dispatch = {
   (action: EffectAction): Promise<void>;
   (action: Action): unknown;
 };

@@ -5,7 +5,7 @@ import type { EntryFields } from './entryRows';
 type Amount = number | string | null | undefined;
 
 /** An amount as it came, or as it is being typed; an empty one is still to be entered. */
-export const amountText = (amount: Amount) =>
+const amountText = (amount: Amount) =>
   typeof amount === 'number' ? (amount && getMoney(amount)) || '' : (amount ?? '');
 
 interface AmountRow<F> {

@@ -12,10 +12,9 @@ export type Owner = 'receipt' | 'line';
 
 export type Entries = EntryValues & Choice<'region' | 'incurredRegion'>;
 
-export type DateEntry = 'incurredDate' | 'startTime' | 'endTime';
-export type ChoiceEntry =
-  'region' | 'incurredRegion' | 'facilityType' | 'serviceGrade' | 'fromCity' | 'toCity';
-export type TypedEntry = 'kilometers' | 'hotelNights' | 'hotelRoomNumber' | 'comment';
+type DateEntry = 'incurredDate' | 'startTime' | 'endTime';
+type ChoiceEntry = 'region' | 'incurredRegion' | 'facilityType' | 'serviceGrade' | 'fromCity' | 'toCity';
+type TypedEntry = 'kilometers' | 'hotelNights' | 'hotelRoomNumber' | 'comment';
 
 type Entry = { missing: string; pickerTitle?: string } & (
   | { kind: 'date'; member: DateEntry }

@@ -11,7 +11,7 @@ export interface OwnReceipt extends Receipt {
 }
 
 /** A day above its receipts. */
-export type DayOrReceipt = string | OwnReceipt;
+type DayOrReceipt = string | OwnReceipt;
 
 /** What lists look back on. */
 export const lastHalfYear = () => ({

@@ -11,7 +11,7 @@ const GROUPS = {
   other: { ids: [900, 910], ink: color.label },
 };
 
-export type TimeTypeGroup = keyof typeof GROUPS;
+type TimeTypeGroup = keyof typeof GROUPS;
 
 /** Nothing for a type that is in no group. */
 export function timeTypeGroup(tmTypeId?: number | null) {

@@ -2,7 +2,7 @@ import type { FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedbac
 import type { Id } from '@vorund/korvo-util';
 
 /** The score of one criterion, as it is shown and sent. */
-export interface Score {
+interface Score {
   indexId: Id;
   indexName?: string;
   weight?: number;

@@ -9,7 +9,7 @@ import { useReturn } from '../../../platform/useReturn';
 import { abnormal, geoLocText, type Judgement, judgeIsNormal, OUTSIDE } from './punchPlace';
 import { useOwnPlace } from './useOwnPlace';
 
-export interface PunchKind {
+interface PunchKind {
   /** From anywhere, and so marked. */
   isOutside: boolean;
   /** What the punch is unless the current shift asks for another: 10 in, 11 out. */
