@@ -46,7 +46,11 @@ test('people are found by their names and stay chosen, though neither readings n
   await button(page, '预支借款申请').click();
   await button(page, '添加').click();
   await expect(button(page, '确定 (1)')).toBeEnabled();
-  await page.getByPlaceholder('搜索').fill('张秀');
+  // The list grows shorter under who has scrolled it, and they type on.
+  await page.getByRole('checkbox').first().hover();
+  await page.mouse.wheel(0, 3000);
+  await page.getByPlaceholder('搜索').click();
+  await page.keyboard.type('张秀', { delay: 200 });
   await page.getByRole('checkbox').click();
   await button(page, '确定 (2)').click();
 

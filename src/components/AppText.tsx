@@ -1,8 +1,9 @@
 import { isValidElement, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import { color, lineHeightOf, type } from './theme';
+import { color, largestLetters, lineHeightOf, type } from './theme';
 
-const base = { fontFamily: 'System', fontSize: type.body, color: color.text };
+/** Without a font's name: Android has no semibold of one that is named. */
+const base = { fontSize: type.body, color: color.text };
 
 /** A browser would keep a web address in one piece, and push it off the screen. */
 const shrinks = { minWidth: 0 };
@@ -11,7 +12,11 @@ export function AppText({ style, children, ...props }: TextProps) {
   const { fontSize = type.body, flex, flexShrink } = StyleSheet.flatten(style) ?? {};
   const lineHeight = lineHeightOf(fontSize);
   return (
-    <Text {...props} style={[base, { lineHeight }, flex || flexShrink ? shrinks : undefined, style]}>
+    <Text
+      maxFontSizeMultiplier={largestLetters.text}
+      {...props}
+      style={[base, { lineHeight }, flex || flexShrink ? shrinks : undefined, style]}
+    >
       {readable(children)}
     </Text>
   );

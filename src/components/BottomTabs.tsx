@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
 import { TabBar } from './TabBar';
 import { TabPages, type TabsProps } from './TabPages';
-import { color, space } from './theme';
+import { color, largestLetters, space } from './theme';
 
 /** Switches between the pages of a screen, within reach of the thumb. */
 export const BottomTabs = (props: TabsProps) => (
@@ -15,7 +15,11 @@ export const BottomTabs = (props: TabsProps) => (
       renderTab={(title, isActive) => (
         <View style={styles.tab}>
           {isActive && <View style={styles.overline} />}
-          <AppText numberOfLines={1} style={isActive ? styles.active : { color: color.label }}>
+          <AppText
+            numberOfLines={1}
+            maxFontSizeMultiplier={largestLetters.bars}
+            style={isActive ? styles.active : { color: color.label }}
+          >
             {title}
           </AppText>
         </View>

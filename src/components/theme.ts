@@ -21,6 +21,9 @@ export const color = {
 /** A phone's browser magnifies the page when the text of an input is smaller than 16. */
 export const type = { small: 13, body: 16, title: 18, large: 26 } as const;
 
+/** How many times larger the phone may draw letters, whatever is set: in all text, and in bars of a fixed height. */
+export const largestLetters = { text: 2, bars: 1.3 } as const;
+
 /** Lines of Chinese characters need more air than a font gives them, and the same with and without Latin ones. */
 export const lineHeightOf = (fontSize: number) => Math.round(fontSize * 1.4);
 

@@ -1,7 +1,12 @@
 import { showAlert } from '../components/showAlert';
-import { requestCamera, requestPhoto, requestPosition } from '../platform/permissions';
+import { requestAlbum, requestCamera, requestPhoto, requestPosition } from '../platform/permissions';
 
-const REQUESTS = { camera: requestCamera, photo: requestPhoto, position: requestPosition };
+const REQUESTS = {
+  album: requestAlbum,
+  camera: requestCamera,
+  photo: requestPhoto,
+  position: requestPosition,
+};
 
 /** Whether the person lets the client use a facility. Who refuses reads how to allow it later. */
 export async function mayUse(facility: keyof typeof REQUESTS): Promise<boolean> {

@@ -13,7 +13,9 @@ export const headerOptions = {
     elevation: 0,
     shadowOpacity: 0,
   },
-  headerTitleStyle: { fontWeight: '600', fontSize: type.title, color: color.text },
+  // The navigator names a font, of which Android has no semibold.
+  headerTitleStyle: { fontFamily: undefined, fontWeight: '600', fontSize: type.title, color: color.text },
+  headerTitleAllowFontScaling: false,
   // The arrow stands over the titles of the rows.
   headerLeftContainerStyle: { marginLeft: -space(4) },
   headerTitleAlign: 'center',

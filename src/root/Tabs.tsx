@@ -32,6 +32,7 @@ export function Tabs() {
           <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
         ),
         tabBarLabelStyle: { fontSize: type.small },
+        tabBarAllowFontScaling: false,
         tabBarActiveTintColor: color.blue,
         tabBarInactiveTintColor: color.label,
         // No higher than the icon itself, or the words below it are cut.

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { IconCloseFill } from '../icons';
-import { color, touch, type } from '../theme';
+import { color, largestLetters, touch, type } from '../theme';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   value?: string | number | null;
@@ -31,6 +31,7 @@ export function ClearableInput({
         ref={__ref}
         clearButtonMode="while-editing"
         placeholderTextColor={color.placeholder}
+        maxFontSizeMultiplier={largestLetters.text}
         {...props}
         editable={editable}
         value={text}

@@ -8,6 +8,7 @@ import {
   View,
 } from 'react-native';
 import { AppText } from '../AppText';
+import { letterScale } from '../letterScale';
 import { color, rowHeight, space, type, titleWidth as usualWidth } from '../theme';
 
 /** What a row says while it holds nothing. */
@@ -126,8 +127,9 @@ function Title(props: Props) {
 function restOf(title = '', width?: DimensionValue) {
   if (typeof width !== 'number') return space(3);
   const characters = [...title].reduce((sum, one) => sum + (one > LAST_LATIN ? 1 : LATIN_WIDTH), 0);
-  if (characters * type.body <= width) return 0;
-  return Math.max(0, width - space(1) - Math.ceil(characters / 2) * type.body);
+  const character = type.body * letterScale;
+  if (characters * character <= width) return 0;
+  return Math.max(0, width - space(1) - Math.ceil(characters / 2) * character);
 }
 
 const LAST_LATIN = '\u00FF';

@@ -9,6 +9,7 @@ import {
   useRef,
 } from 'react';
 import { Platform, ScrollView, View, type ViewStyle } from 'react-native';
+import { besideKeyboard } from '../besideKeyboard';
 import { KeyboardAwareContainer } from '../KeyboardAwareContainer';
 import { LoadingView } from '../LoadingView';
 import { Divider, ListFooter } from '../Spacers';
@@ -43,7 +44,7 @@ function Page() {
   const content = useRef<View>(null);
   return (
     <KeyboardAwareContainer>
-      <ScrollView ref={page} keyboardShouldPersistTaps="handled" style={asBlock}>
+      <ScrollView ref={page} {...besideKeyboard} style={asBlock}>
         <View ref={content}>
           <Divider />
           <Rows page={page} content={content} />

@@ -137,9 +137,11 @@ const isSame = (some: WheelRow[], others: WheelRow[]) =>
 const Rows = memo(
   ({ rows }: Pick<Props, 'rows'>) =>
     rows.map(({ value, label }) => (
-      <AppText key={value} numberOfLines={1} style={styles.row}>
-        {label}
-      </AppText>
+      <View key={value} style={styles.row}>
+        <AppText numberOfLines={1} style={styles.label}>
+          {label}
+        </AppText>
+      </View>
     )),
   (before, now) => isSame(before.rows, now.rows),
 );
@@ -152,12 +154,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, height: WHEEL_HEIGHT },
   list: { flex: 1, ...snap },
   rows: { paddingVertical: touch * AROUND },
-  row: {
-    height: touch,
-    lineHeight: touch,
-    paddingHorizontal: space(1),
-    textAlign: 'center',
-    userSelect: 'none',
-    ...stop,
-  },
+  row: { height: touch, paddingHorizontal: space(1), justifyContent: 'center', ...stop },
+  label: { textAlign: 'center', userSelect: 'none' },
 });

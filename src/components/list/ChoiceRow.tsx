@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { IconCheck } from '../icons';
+import { letterScale } from '../letterScale';
 import { rowHeight } from '../theme';
 import { PressableRow } from './PressableRow';
 
 /** Every row is as high as two lines need in the size of letters that the person has set. */
-export const CHOICE_ROW_HEIGHT = rowHeight * Math.max(1, PixelRatio.getFontScale());
+export const CHOICE_ROW_HEIGHT = rowHeight * letterScale;
 
 interface Props {
   label?: string;

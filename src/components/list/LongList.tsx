@@ -1,6 +1,7 @@
 import { memo, type ReactNode, type Ref, useState } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo, Platform } from 'react-native';
 import { Boundary } from '../Boundary';
+import { besideKeyboard } from '../besideKeyboard';
 
 type Draw<T> = (info: ListRenderItemInfo<T>) => ReactNode;
 
@@ -32,6 +33,7 @@ export function LongList<T>({ renderItem, keyExtractor, again, ...props }: LongL
     });
   return (
     <FlatList
+      {...besideKeyboard}
       windowSize={SCREENS_DRAWN}
       refreshing={isPulled}
       onRefresh={pull || undefined}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { TabBar } from '../TabBar';
 import { TabPages, type TabsProps } from '../TabPages';
-import { color, space } from '../theme';
+import { color, largestLetters, space } from '../theme';
 
 /** Switches between views of a list or a record. */
 export const SegmentedFilter = (props: TabsProps) => (
@@ -12,7 +12,11 @@ export const SegmentedFilter = (props: TabsProps) => (
       style={styles.bar}
       renderTab={(title, isActive) => (
         <View style={styles.tab}>
-          <AppText numberOfLines={1} style={isActive ? styles.active : { color: color.label }}>
+          <AppText
+            numberOfLines={1}
+            maxFontSizeMultiplier={largestLetters.bars}
+            style={isActive ? styles.active : { color: color.label }}
+          >
             {title}
           </AppText>
           {isActive && <View style={styles.underline} />}

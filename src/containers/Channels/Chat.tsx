@@ -58,8 +58,6 @@ export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
         }}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
       />
       <ChatInput onSend={send} />

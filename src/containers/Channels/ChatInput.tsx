@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from '../../components/AppText';
 import { keepsFocus } from '../../components/form/ClearableInput';
 import { TextButton } from '../../components/TextButton';
-import { color, lineHeightOf, space, touch, type } from '../../components/theme';
+import { color, largestLetters, lineHeightOf, space, touch, type } from '../../components/theme';
 
 const DOUBLE_TAP_MS = 700;
 
@@ -38,6 +38,7 @@ export function ChatInput({ onSend }: { onSend(text: string): void }) {
           multiline
           placeholder="写点什么..."
           placeholderTextColor={color.placeholder}
+          maxFontSizeMultiplier={largestLetters.text}
           value={text}
           onChangeText={write}
           style={[StyleSheet.absoluteFill, styles.text, styles.input]}

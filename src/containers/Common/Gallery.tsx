@@ -8,6 +8,7 @@ import { offer } from '../../components/ask';
 import { showAlert } from '../../components/showAlert';
 import { color } from '../../components/theme';
 import { showErrorToast, showSuccess } from '../../components/toast';
+import { mayUse } from '../../helpers/mayUse';
 import { savePicture } from '../../platform/album';
 import type { Picture } from '../../platform/album/types';
 
@@ -79,6 +80,7 @@ const offerToSave = (picture: Picture) =>
   });
 
 async function save(picture: Picture) {
+  if (!(await mayUse('album'))) return;
   if ((await savePicture(picture)) === 200) showSuccess('已保存');
   else showAlert('下载失败');
 }

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { type KeyboardTypeOptions, ScrollView, StyleSheet } from 'react-native';
 import { Button } from '../../components/Button';
+import { besideKeyboard } from '../../components/besideKeyboard';
 import { LargeInput } from '../../components/form/LargeInput';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { color, space } from '../../components/theme';
@@ -31,11 +32,7 @@ export function NumberEdit({ current, placeholder, keyboardType, validate, onDon
 
   return (
     <KeyboardAwareContainer>
-      <ScrollView
-        style={styles.screen}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content} {...besideKeyboard}>
         <LargeInput
           autoFocus
           value={value}

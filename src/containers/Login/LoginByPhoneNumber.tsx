@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { Button } from '../../components/Button';
+import { besideKeyboard } from '../../components/besideKeyboard';
 import { CheckBox } from '../../components/form/CheckBox';
 import { LargeInput } from '../../components/form/LargeInput';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
@@ -79,11 +80,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
 
   return (
     <KeyboardAwareContainer>
-      <ScrollView
-        style={styles.screen}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content} {...besideKeyboard}>
         <View style={styles.heading}>
           <AppText accessibilityRole="header" style={styles.title}>
             手机号登录

@@ -3,12 +3,18 @@ import { NativeModules } from 'react-native';
 import { toSatellites } from '../location/coordinates';
 import { coordinateText } from './coordinateText';
 
+/** Where the maker's own service can't be reached some phones look for a minute, and a punch waits for it. */
+const PATIENCE_MS = 5_000;
+
 /** The address of a point, as people write it. */
 export async function addressAt(latitude: number, longitude: number): Promise<string> {
   const { NativeAmapModule } = NativeModules;
   if (NativeAmapModule)
     return new Promise((resolve) => NativeAmapModule.getFormatAddress(latitude, longitude, resolve));
-  const [place] = await reverseGeocodeAsync(toSatellites({ latitude, longitude })).catch(() => []);
+  const [place] = await Promise.race([
+    reverseGeocodeAsync(toSatellites({ latitude, longitude })).catch(() => []),
+    new Promise<[]>((resolve) => setTimeout(resolve, PATIENCE_MS, [])),
+  ]);
   if (!place) return coordinateText(latitude, longitude);
   const { formattedAddress, region, city, district, street, name } = place;
   // A municipality is its own province, and a place without a name has that of its street.

@@ -9,8 +9,6 @@ export async function savePicture({ url, fileName, isLocal }: Picture): Promise<
     ? { status: 200, uri: await keepCopy(url, { fileName }) }
     : await download({ filePath: url, fileName });
   if (status !== 200) return status;
-  // To write only. Older phones refuse to save unasked.
-  await requestPermissionsAsync(true);
   await saveToLibraryAsync(uri);
   return status;
 }

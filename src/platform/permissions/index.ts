@@ -1,5 +1,6 @@
 import { Camera } from 'expo-camera';
 import { requestForegroundPermissionsAsync } from 'expo-location';
+import { requestPermissionsAsync } from 'expo-media-library/legacy';
 import { Platform } from 'react-native';
 import { APP_NAME } from '../../config/settings';
 import type { Refusal } from './types';
@@ -19,6 +20,12 @@ export async function requestCamera(): Promise<Refusal | undefined> {
 
 /** The same for a picture from the camera. */
 export const requestPhoto = requestCamera;
+
+/** The same for the album, to write only. */
+export async function requestAlbum(): Promise<Refusal | undefined> {
+  const { granted } = await requestPermissionsAsync(true);
+  return granted ? undefined : REFUSED;
+}
 
 /** The same for the device's exact position. */
 export async function requestPosition(): Promise<Refusal | undefined> {

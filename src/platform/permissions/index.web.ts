@@ -13,6 +13,9 @@ export async function requestCamera(): Promise<Refusal | undefined> {
 /** The phone's own camera takes the picture, and its browser asks for nothing. */
 export const requestPhoto = async (): Promise<Refusal | undefined> => undefined;
 
+/** A picture becomes a download, for which nothing is asked. */
+export const requestAlbum = requestPhoto;
+
 /** A position that cannot be had for another reason is no refusal. */
 export const requestPosition = () =>
   new Promise<Refusal | undefined>((resolve) =>

@@ -2,6 +2,7 @@ import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest'
 import type { Id } from '@vorund/korvo-util';
 import { type Dispatch, type ReactNode, useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { besideKeyboard } from '../../components/besideKeyboard';
 import { LongTextRow } from '../../components/form/LongTextRow';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { noteChange } from '../../components/list/changes';
@@ -68,7 +69,7 @@ export function ApprovalPage(props: Props) {
 
   return (
     <KeyboardAwareContainer>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView {...besideKeyboard}>
         {children}
         {(!closed || comment) && (
           <>

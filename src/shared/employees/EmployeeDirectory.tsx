@@ -64,10 +64,9 @@ function Employees({ employees, again }: Props) {
       <SearchField value={text} onChange={setText} onFocus={loadReadings} />
       <SortControl items={ORDERS} value={order} onChange={setOrder} />
       <LongList
+        key={text ? 'found' : order}
         data={shown}
         again={again}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         keyExtractor={({ pid }) => String(pid)}
         getItemLayout={(_, index) => ({
           index,

@@ -1,14 +1,15 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconRight } from '../../components/icons';
+import { letterScale } from '../../components/letterScale';
 import { PressableRow } from '../../components/list/PressableRow';
 import { PersonAvatar } from '../../components/PersonAvatar';
 import { color, space, type } from '../../components/theme';
 import { navigation } from '../../navigation/navigation';
 
 /** Every row has room for two lines in the size of letters that the person has set. */
-export const EMPLOYEE_ROW_HEIGHT = 68 * Math.max(1, PixelRatio.getFontScale());
+export const EMPLOYEE_ROW_HEIGHT = 68 * letterScale;
 
 /** Leads to all that is kept about one employee. */
 export const EmployeeRow = ({ employee }: { employee: Employee }) => {

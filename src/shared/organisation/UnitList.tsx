@@ -39,10 +39,9 @@ export function UnitList({ units, again }: Props) {
         <SearchField value={text} onChange={setText} onFocus={loadReadings} />
       )}
       <LongList
+        key={isSearching ? 'found' : 'all'}
         data={findByName ? findByName(text) : sorted}
         again={again}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         keyExtractor={({ orgId }) => String(orgId)}
         renderItem={drawRow}
         ListHeaderComponent={Divider}

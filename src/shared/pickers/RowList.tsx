@@ -11,13 +11,11 @@ interface Props<Row> extends LongListProps<Row> {
 
 const ROWS_ABOVE = 6;
 
-/** The scrolling list of a picker. A tap reaches its row at once, also while the keyboard is open. */
+/** The scrolling list of a picker. */
 export function RowList<Row>({ opensAt = 0, ...props }: Props<Row>) {
   const [first] = useState(Math.max(0, opensAt - ROWS_ABOVE));
   return (
     <LongList
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
       initialScrollIndex={first}
       getItemLayout={(_, index) => ({ index, length: CHOICE_ROW_HEIGHT, offset: index * CHOICE_ROW_HEIGHT })}
       ListHeaderComponent={Divider}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconPrimary, IconRight } from '../../components/icons';
+import { letterScale } from '../../components/letterScale';
 import { PressableCard } from '../../components/list/PressableCard';
 import { color, space } from '../../components/theme';
 import { type Field, shownOf } from './FieldRows';
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   heading: { flex: 1, fontWeight: '600' },
   mark: { width: 15 },
   // Beside it the number of an identity card has room on a small phone.
-  title: { width: 80, color: color.label },
-  name: { width: 96 },
+  title: { width: 80 * letterScale, color: color.label },
+  name: { width: 96 * letterScale },
   value: { flex: 1 },
 });

@@ -47,6 +47,8 @@ export function EmployeeList({ marks, renderEmployee, onOpen, ...shown }: Props)
 
   return (
     <RowList
+      // What is found, and each unit, is read from its beginning.
+      key={shown.text ? 'found' : shown.unit?.id}
       data={rows}
       extraData={marks}
       keyExtractor={(_, index) => String(index)}

@@ -2,6 +2,7 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
+import { besideKeyboard } from '../../../components/besideKeyboard';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { idString } from '../../../helpers/idString';
@@ -53,7 +54,7 @@ export default function SchoolSelectModal({
             )}
           />
         ) : (
-          <ScrollView keyboardShouldPersistTaps="handled">
+          <ScrollView {...besideKeyboard}>
             <Divider />
             <Chips rows={rows} onPress={levels.enter} />
             <ListFooter />

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { Button } from '../../../components/Button';
+import { besideKeyboard } from '../../../components/besideKeyboard';
 import { LargeInput } from '../../../components/form/LargeInput';
 import { KeyboardAwareContainer } from '../../../components/KeyboardAwareContainer';
 import { color, space, type } from '../../../components/theme';
@@ -29,11 +30,7 @@ export function InputPage(props: Props) {
   const { action, disabled, onSubmit } = props;
   return (
     <KeyboardAwareContainer>
-      <ScrollView
-        style={styles.screen}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-      >
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content} {...besideKeyboard}>
         {heading && (
           <AppText accessibilityRole="header" style={styles.heading}>
             {heading}

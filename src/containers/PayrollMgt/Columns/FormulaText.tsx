@@ -4,6 +4,7 @@ import { mergeFormula, parseFormula } from '@vorund/korvo-payroll-model/lib/form
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
+import { besideKeyboard } from '../../../components/besideKeyboard';
 import { LongTextRow } from '../../../components/form/LongTextRow';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { Divider, ListFooter } from '../../../components/Spacers';
@@ -51,7 +52,7 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
 
   const columns = (element.children ?? []).filter((column) => !isPayValueVar(column));
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <ScrollView {...besideKeyboard}>
       <Divider />
       <LongTextRow
         title={elementNameConcept}

@@ -1,13 +1,14 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { Id } from '@vorund/korvo-util';
 import { memo } from 'react';
-import { PixelRatio, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconCheckboxSelected, IconCheckboxUnselected } from '../../../components/icons';
+import { letterScale } from '../../../components/letterScale';
 import { PressableRow } from '../../../components/list/PressableRow';
 import { color, type } from '../../../components/theme';
 
-export const CANDIDATE_HEIGHT = 64 * Math.max(1, PixelRatio.getFontScale());
+export const CANDIDATE_HEIGHT = 64 * letterScale;
 
 interface Props {
   employee: Employee;

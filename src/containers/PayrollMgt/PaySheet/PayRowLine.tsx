@@ -1,13 +1,14 @@
 import { memo } from 'react';
-import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
+import { letterScale } from '../../../components/letterScale';
 import { SwipeRow } from '../../../components/list/SwipeRow';
 import { color, space, type } from '../../../components/theme';
 import { yuan } from '../../../helpers/money';
 import type { ShownRow } from './payRows';
 
 /** Three lines in the size of letters that the person has set. */
-export const LINE_HEIGHT = 80 * Math.max(1, PixelRatio.getFontScale());
+export const LINE_HEIGHT = 80 * letterScale;
 
 interface Props {
   row: ShownRow;

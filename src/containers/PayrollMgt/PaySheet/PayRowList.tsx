@@ -98,12 +98,11 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
         </>
       )}
       <LongList
-        // Another order is read from its beginning.
-        key={order}
+        // Another order, and what is found, is read from its beginning.
+        key={text ? `found ${order}` : order}
         again={again}
         data={shown}
         keyExtractor={({ key }) => key}
-        keyboardShouldPersistTaps="handled"
         getItemLayout={(_, index) => ({ index, length: LINE_HEIGHT, offset: index * LINE_HEIGHT })}
         renderItem={renderItem}
         ListEmptyComponent={EmptyList}

@@ -79,10 +79,10 @@ function Candidates({ people, present, chosen, toggle }: Props) {
     <>
       <SearchField value={text} onChange={setText} onFocus={loadReadings} />
       <LongList
+        key={text ? 'found' : 'all'}
         data={find(text)}
         extraData={chosen}
         keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}
-        keyboardShouldPersistTaps="handled"
         getItemLayout={(_, index) => ({
           ...{ index, length: CANDIDATE_HEIGHT, offset: index * CANDIDATE_HEIGHT },
         })}

@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
+import { besideKeyboard } from '../../../components/besideKeyboard';
 import { LongTextRow } from '../../../components/form/LongTextRow';
 import { OptionSelectRow } from '../../../components/form/OptionSelectRow';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
@@ -54,7 +55,7 @@ function Entry({ route, given }: Props & { given: Scores }) {
 
   return (
     <KeyboardAwareContainer>
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView {...besideKeyboard}>
         <Divider />
         <ReadonlyFieldRow title="被考评人：" value={fullName ?? ''} />
         <Divider />

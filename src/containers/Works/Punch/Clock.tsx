@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { type } from '../../../components/theme';
+import { largestLetters, type } from '../../../components/theme';
 
 const timeNow = () => dayjs().format('HH:mm:ss');
 
@@ -12,7 +12,11 @@ export function Clock() {
     const ticking = setInterval(() => setTime(timeNow()), 1000);
     return () => clearInterval(ticking);
   }, []);
-  return <AppText style={styles.time}>{time}</AppText>;
+  return (
+    <AppText maxFontSizeMultiplier={largestLetters.bars} style={styles.time}>
+      {time}
+    </AppText>
+  );
 }
 
 const styles = StyleSheet.create({

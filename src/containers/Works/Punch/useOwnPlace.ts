@@ -52,6 +52,10 @@ export function useOwnPlace() {
     return () => void close();
   }, [loss]);
 
-  const forget = useCallback(() => setFound(undefined), []);
+  /** Nor does it count that no position was had: a phone that was put away finds none. */
+  const forget = useCallback(() => {
+    setFound(undefined);
+    setLoss((last) => (last?.alert ? last : undefined));
+  }, []);
   return { ...found, isLost, locateAgain: () => setLoss(undefined), forget };
 }

@@ -40,8 +40,6 @@ export function Outline({ units, onPress, added, again, footer }: Props) {
     <>
       {field}
       <LongList
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         data={rows}
         again={again}
         keyExtractor={({ unit }) => String(unit.objectId)}

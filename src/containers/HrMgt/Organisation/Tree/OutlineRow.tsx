@@ -1,12 +1,13 @@
 import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import { memo } from 'react';
-import { PixelRatio, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../../components/AppText';
 import { IconDownFill, IconOrgFill, IconRight } from '../../../../components/icons';
+import { letterScale } from '../../../../components/letterScale';
 import { color, rowHeight, space } from '../../../../components/theme';
 import type { OrgRow } from '../../../../shared/organisation/orgRows';
 
-export const OUTLINE_ROW_HEIGHT = rowHeight * Math.max(1, PixelRatio.getFontScale());
+export const OUTLINE_ROW_HEIGHT = rowHeight * letterScale;
 
 const INDENT = 15;
 
