@@ -73,6 +73,7 @@ export function addHistory(company: Company) {
   beginFeedback(company, [manager, me, second, third]);
 
   addExpenses(company, me, second);
+  company.requests.sort((one, other) => other.timeInsert.localeCompare(one.timeInsert));
 }
 
 /** By train, with a colleague, for two nights. */

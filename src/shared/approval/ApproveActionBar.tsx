@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppText } from '../../components/AppText';
+import { BottomBar } from '../../components/BottomBar';
 import { IconApproveForward, IconCheck, IconClose } from '../../components/icons';
 import { color, radius, rowHeight, space } from '../../components/theme';
 
@@ -14,35 +14,37 @@ interface Props {
 
 /** What an approver can say to a request, within reach of the thumb. */
 export const ApproveActionBar = ({ approve, deny, forward }: Props) => (
-  <SafeAreaView edges={['bottom']} style={styles.bar}>
-    <View style={styles.line}>
-      <Decision
-        title="同意"
-        icon={<IconCheck fill={color.surface} />}
-        ground={color.blue}
-        ink={color.surface}
-        onPress={approve}
-      />
-      <Decision
-        title="驳回"
-        icon={<IconClose fill={color.surface} />}
-        ground={color.red}
-        ink={color.surface}
-        onPress={deny}
-      />
-    </View>
-    {forward && (
+  <BottomBar>
+    <View style={styles.lines}>
       <View style={styles.line}>
         <Decision
-          title="同意并转审"
-          icon={<IconApproveForward />}
-          ground={color.ground}
-          ink={color.label}
-          onPress={forward}
+          title="同意"
+          icon={<IconCheck fill={color.surface} />}
+          ground={color.blue}
+          ink={color.surface}
+          onPress={approve}
+        />
+        <Decision
+          title="驳回"
+          icon={<IconClose fill={color.surface} />}
+          ground={color.red}
+          ink={color.surface}
+          onPress={deny}
         />
       </View>
-    )}
-  </SafeAreaView>
+      {forward && (
+        <View style={styles.line}>
+          <Decision
+            title="同意并转审"
+            icon={<IconApproveForward />}
+            ground={color.ground}
+            ink={color.label}
+            onPress={forward}
+          />
+        </View>
+      )}
+    </View>
+  </BottomBar>
 );
 
 interface DecisionProps {
@@ -60,18 +62,12 @@ const Decision = ({ title, icon, ground, ink, onPress }: DecisionProps) => (
     style={({ pressed }) => [styles.decision, { backgroundColor: ground, opacity: pressed ? 0.75 : 1 }]}
   >
     {icon}
-    <AppText style={{ color: ink }}>{title}</AppText>
+    <AppText style={{ color: ink, fontWeight: '600' }}>{title}</AppText>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  bar: {
-    padding: space(3),
-    gap: space(2),
-    backgroundColor: color.surface,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: color.line,
-  },
+  lines: { flex: 1, gap: space(2) },
   line: { flexDirection: 'row', gap: space(2) },
   decision: {
     flex: 1,

@@ -60,7 +60,7 @@ export function OwnDrafts({ onSubmitted }: { onSubmitted(): void }) {
           })
         }
         acts={[
-          { title: '删除', Icon: IconDelete, does: askToRemove },
+          { title: '删除', Icon: IconDelete, isDanger: true, does: askToRemove },
           { title: '提交', Icon: IconSubmit, does: () => void submit(reportId) },
         ]}
       >

@@ -46,7 +46,7 @@ function actsOf(id: unknown) {
     );
   return [
     { title: '复制到草稿', Icon: IconMoveTo, does: () => void copy() },
-    { title: '放入垃圾桶', Icon: IconDelete, does: askToClose },
+    { title: '放入垃圾桶', Icon: IconDelete, isDanger: true, does: askToClose },
   ];
 }
 

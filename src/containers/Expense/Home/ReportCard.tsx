@@ -5,13 +5,14 @@ import { AppText } from '../../../components/AppText';
 import { type Icon, IconFileText } from '../../../components/icons';
 import { PressableCard } from '../../../components/list/PressableCard';
 import { TitleTag } from '../../../components/TitleTag';
-import { color, space, touch, type } from '../../../components/theme';
+import { color, radius, space, touch, type } from '../../../components/theme';
 import { yuan } from '../../../helpers/money';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 
 interface Act {
   title: string;
   Icon: Icon;
+  isDanger?: boolean;
   does(): void;
 }
 
@@ -50,17 +51,20 @@ export const ReportCard = ({ report: { head }, status, onPress, acts, children }
     </PressableCard>
     {acts && (
       <View style={styles.acts}>
-        {acts.map(({ title, Icon, does }) => (
-          <Pressable
-            key={title}
-            accessibilityRole="button"
-            onPress={does}
-            style={({ pressed }) => [styles.act, pressed && { backgroundColor: color.ground }]}
-          >
-            <Icon width={18} />
-            <AppText style={{ color: color.label }}>{title}</AppText>
-          </Pressable>
-        ))}
+        {acts.map(({ title, Icon, isDanger, does }) => {
+          const ink = isDanger ? color.red : color.blue;
+          return (
+            <Pressable
+              key={title}
+              accessibilityRole="button"
+              onPress={does}
+              style={({ pressed }) => [styles.act, pressed && { backgroundColor: color.ground }]}
+            >
+              <Icon width={18} fill={ink} />
+              <AppText style={{ color: ink }}>{title}</AppText>
+            </Pressable>
+          );
+        })}
       </View>
     )}
   </View>
@@ -70,7 +74,7 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: space(3),
     marginTop: space(3),
-    borderRadius: 8,
+    borderRadius: radius,
     overflow: 'hidden',
     backgroundColor: color.surface,
   },

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconCheckboxSelected, IconCheckboxUnselected } from '../../../components/icons';
-import { color, space, type } from '../../../components/theme';
+import { color, lineHeightOf, space, touch, type } from '../../../components/theme';
 import { yuan } from '../../../helpers/money';
 import { expenseTypeIcon } from '../../../shared/expenseTypeIcons';
 import { dayOf, type OwnReceipt, receiptTitle } from './ownReceipts';
@@ -49,7 +49,11 @@ export function ReceiptRow({
           <AppText numberOfLines={1} style={[styles.title, ink]}>
             {title}
           </AppText>
-          {children ?? <AppText style={[styles.amount, ink]}>{yuan(head?.amount)}</AppText>}
+          {children ? (
+            <View style={styles.control}>{children}</View>
+          ) : (
+            <AppText style={[styles.amount, ink]}>{yuan(head?.amount)}</AppText>
+          )}
         </View>
         <View style={styles.line}>
           <AppText numberOfLines={1} style={[styles.title, styles.small]}>
@@ -78,5 +82,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space(3) },
   title: { flex: 1 },
   amount: { fontVariant: ['tabular-nums'] },
+  /** As high as a line of words, though more can be pressed. */
+  control: { marginVertical: (lineHeightOf(type.body) - touch) / 2 },
   small: { fontSize: type.small, color: color.label },
 });
