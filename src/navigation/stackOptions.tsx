@@ -2,7 +2,7 @@ import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navi
 import { View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { IconBack } from '../components/icons';
-import { color, headerHeight, space, type } from '../components/theme';
+import { color, headerHeight, lineHeightOf, space, type } from '../components/theme';
 
 /** The bar over every screen, the tabs' own first ones among them. */
 export const headerOptions = {
@@ -14,7 +14,13 @@ export const headerOptions = {
     shadowOpacity: 0,
   },
   // The navigator names a font, of which Android has no semibold.
-  headerTitleStyle: { fontFamily: undefined, fontWeight: '600', fontSize: type.title, color: color.text },
+  headerTitleStyle: {
+    fontFamily: undefined,
+    fontWeight: '600',
+    fontSize: type.title,
+    lineHeight: lineHeightOf(type.title),
+    color: color.text,
+  },
   headerTitleAllowFontScaling: false,
   // The arrow stands over the titles of the rows.
   headerLeftContainerStyle: { marginLeft: -space(4) },

@@ -3,11 +3,11 @@ import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/r
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { isSame } from '@vorund/korvo-util';
+import { AddRow } from '../../../components/form/AddRow';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { PeopleRow } from '../../../components/form/PeopleRow';
-import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
@@ -81,11 +81,9 @@ export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTabl
     ),
     <HeadingRow key="lines" title="费用明细" />,
     <DraftLines key="each line" lines={draft.lines} />,
-    <FormFieldRow
+    <AddRow
       key="add"
-      icon={<IconAdd />}
       title="增加明细"
-      value=""
       onPress={() => navigation.navigate('SelfExpReportDraftLine', { operation: 'ADD' })}
     />,
     ...keptRows(draft.attaches).map((file) => <AttachmentList key={`file ${file.uid}`} file={file} />),

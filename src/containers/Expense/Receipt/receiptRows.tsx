@@ -1,11 +1,11 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { Fragment, type ReactElement } from 'react';
+import { AddRow } from '../../../components/form/AddRow';
 import { choiceOf, membersOf } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { Bound, FormTable } from '../../../components/form/formTable';
 import { RemovableHeading } from '../../../components/form/RemovableHeading';
-import { IconAdd } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
 import { fromDictionary } from '../../../navigation/fromDictionary';
@@ -117,15 +117,7 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
       field: 'typed:newLine',
       title: '增加明细',
       changes: () => ({ receipt: addLine(receipt) }),
-      draw: ({ title, onChange }) => (
-        <FormFieldRow
-          icon={<IconAdd />}
-          title={title}
-          value=""
-          showArrow={false}
-          onPress={() => onChange(undefined)}
-        />
-      ),
+      draw: ({ title, onChange }) => <AddRow title={title} onPress={() => onChange(undefined)} />,
     },
     <Divider key="above photo" />,
     photo && <Fragment key="photo">{photo}</Fragment>,

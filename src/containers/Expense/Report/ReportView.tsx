@@ -1,8 +1,8 @@
 import type { ExpenseLine, ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
-import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { AddRow } from '../../../components/form/AddRow';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
-import { IconAdd, IconExpPropertyCustom } from '../../../components/icons';
+import { IconExpPropertyCustom } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
 import { listOf } from '../../../helpers/read';
@@ -58,7 +58,7 @@ export function ReportView({ report, showsApproved, openLine, addLine, changeAtt
           onPress={() => openLine(line)}
         />
       ))}
-      {addLine && <FormFieldRow icon={<IconAdd />} title="增加明细" value="" onPress={addLine} />}
+      {addLine && <AddRow title="增加明细" onPress={addLine} />}
       {listOf(report.attaches).map((file, place) => (
         <AttachmentList key={file.fileId ?? place} file={file} />
       ))}

@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { FormFieldRow } from '../../../../components/form/FormFieldRow';
+import { AddRow } from '../../../../components/form/AddRow';
 import type { Bound, FormTable } from '../../../../components/form/formTable';
 import { RemovableHeading } from '../../../../components/form/RemovableHeading';
-import { IconAdd } from '../../../../components/icons';
 import { Divider } from '../../../../components/Spacers';
 import { TapCover } from '../../../../components/TapCover';
 import { fromDictionary } from '../../../../navigation/fromDictionary';
@@ -26,13 +25,7 @@ export function loanRows(lender: Lender, values: LoanValues): FormTable<LoanValu
           {has ? (
             <RemovableHeading title={title} onRemove={() => onChange(false)} />
           ) : (
-            <FormFieldRow
-              icon={<IconAdd />}
-              title={title}
-              value=""
-              showArrow={false}
-              onPress={() => onChange(true)}
-            />
+            <AddRow title={title} onPress={() => onChange(true)} />
           )}
           <TapCover top={has} />
         </View>
