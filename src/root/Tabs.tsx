@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useEffect } from 'react';
 import { HeaderIconButton } from '../components/HeaderButtons';
 import { IconScan } from '../components/icons';
-import { color, lineHeightOf, type } from '../components/theme';
+import { color, type } from '../components/theme';
 import { screen } from '../navigation/screen';
 import { headerOptions } from '../navigation/stackOptions';
 import { scanDesktopLogin } from '../shared/scanCode';
