@@ -31,7 +31,8 @@ export function Tabs() {
         headerRight: () => (
           <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
         ),
-        tabBarLabelStyle: { fontSize: type.small },
+        // Higher lines would be cut at their feet: the bar leaves no more below the icons.
+        tabBarLabelStyle: { fontSize: type.small, lineHeight: 16 },
         tabBarAllowFontScaling: false,
         tabBarActiveTintColor: color.blue,
         tabBarInactiveTintColor: color.label,
