@@ -3,7 +3,8 @@ import { jest } from '@jest/globals';
 
 /** What a journey decides about its phone. */
 const phone = {
-  place: { latitude: 31.2989, longitude: 120.7362 },
+  /** Null where it can't be found out. */
+  place: { latitude: 31.2989, longitude: 120.7362 } as object | null,
   bssid: null as string | null,
   /** Google's services are missing; indoors, so are the satellites. */
   seesSatellites: true,
@@ -46,7 +47,7 @@ jest.mock('@react-native-community/geolocation', () => {
         { enableHighAccuracy }: { enableHighAccuracy: boolean },
       ) {
         const isKnown = provider === 'android' && (phone.seesSatellites || !enableHighAccuracy);
-        if (isKnown) tell({ coords: phone.place });
+        if (isKnown && phone.place) tell({ coords: phone.place });
         else fail({ code: 3 });
       },
     },

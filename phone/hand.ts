@@ -1,6 +1,6 @@
-import { expect } from '@jest/globals';
+import { expect, jest } from '@jest/globals';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter } from 'react-native';
+import { AppState, DeviceEventEmitter } from 'react-native';
 import { mobileOf, type Person } from '../practice/people';
 import type { Phone } from './device';
 
@@ -29,6 +29,16 @@ export const confirm = () => answer('确定');
 
 /** The key of the phone itself. */
 export const back = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+/** Comes back to the client from another application. */
+export const comeBack = () =>
+  act(async () => {
+    const { calls, results } = jest.mocked(AppState.addEventListener).mock;
+    for (const [place, [, tell]] of calls.entries()) {
+      const { remove } = results[place].value as { remove: jest.Mock };
+      if (remove.mock.calls.length === 0) tell('active');
+    }
+  });
 
 export async function signIn(person: Person, company: string) {
   fireEvent.changeText(await screen.findByPlaceholderText('手机号', {}, PATIENCE), mobileOf(person, company));

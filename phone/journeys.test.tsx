@@ -6,7 +6,7 @@ import { readList } from '../src/helpers/read';
 import { navigation } from '../src/navigation/navigation';
 import { pick } from '../src/navigation/pick';
 import { startApp } from '../src/root/startApp';
-import { answer, back, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
+import { answer, back, comeBack, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
 
 jest.setTimeout(30_000);
 
@@ -33,6 +33,29 @@ test.each([
   await press('签到');
   await sees('打卡成功');
   while (inSight() !== 'Works') await back();
+});
+
+test('who comes back to the client is looked for again, though nobody was found meanwhile', async () => {
+  const { place } = phone;
+  phone.place = null;
+  await press('打卡');
+  await sees('定位失败，请重试');
+  phone.place = place;
+  await comeBack();
+  await sees('查看地理位置');
+});
+
+test('the key of the phone goes up through the levels of a picker before it closes it', async () => {
+  void pick('EmployeeSelectModal', {});
+  for (const unit of ['组织架构', '研发中心']) await press(unit);
+  await sees('平台开发部');
+  await back();
+  await sees('制造中心');
+  await back();
+  await sees('组织架构');
+  expect(inSight()).toBe('EmployeeSelectModal');
+  await back();
+  expect(inSight()).toBe('Works');
 });
 
 test('photographs a receipt, which the service gets no larger than it needs, for who still waits', async () => {

@@ -2,10 +2,11 @@ import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+import { Image } from 'react-native';
 import { readList } from '../src/helpers/read';
 import { navigation } from '../src/navigation/navigation';
 import { startApp } from '../src/root/startApp';
-import { answer, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
+import { answer, back, confirm, PATIENCE, phone, press, sees, signIn, type } from './hand';
 
 jest.setTimeout(30_000);
 
@@ -22,7 +23,7 @@ beforeEach(async () => {
   person = ((await readList(hr.employeeList())) ?? [])[place++];
 });
 
-const open = (route: 'EnoBasic' | 'PersonBasic' | 'PersonalBankAccount') =>
+const open = (route: 'EnoBasic' | 'Person' | 'PersonBasic' | 'PersonalBankAccount') =>
   act(async () => navigation.navigate(route, { person }));
 
 const isGone = (text: string) => waitFor(() => expect(screen.queryByText(text)).toBeNull(), PATIENCE);
@@ -95,4 +96,28 @@ test('the last change of a record is withdrawn once that has been confirmed', as
   await answer('撤销');
   await isGone('以前的 (1)');
   await sees('未婚');
+});
+
+test('somebody gets a photo from the camera', async () => {
+  await open('Person');
+  await press(person.fullname ?? '');
+  const pictures = () => screen.UNSAFE_queryAllByType(Image).length;
+  const before = pictures();
+  await answer('拍照');
+  await waitFor(() => expect(pictures()).toBe(before + 1), PATIENCE);
+});
+
+test('the key of the phone leaves no pay behind that was typed', async () => {
+  for (const row of ['超级工资表', /^薪酬表/, /^苏州工资表/, /^CH0002/, /^基本工资/]) await press(row);
+  await type('基本工资', '9000');
+  await back();
+  await sees('是否保存？');
+  // Once more closes the question, and not the form.
+  await waitFor(async () => {
+    await back();
+    expect(screen.queryByText('是否保存？')).toBeNull();
+  }, PATIENCE);
+  await back();
+  await answer('保存');
+  await sees('9,000.00');
 });

@@ -4,6 +4,7 @@ import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { ListFooter } from '../../components/Spacers';
 import { color, space, type } from '../../components/theme';
 import { useLatest } from '../../components/useLatest';
 import { readRecord } from '../../helpers/read';
@@ -36,6 +37,7 @@ export default function ImailDetail({ route }: ScreenProps<'ImailDetail'>) {
         发件人：{mail?.fromName ?? fromName}
       </AppText>
       {isLoading ? <ActivityIndicator color={color.label} /> : <LinkedText text={mail?.content ?? ''} />}
+      <ListFooter />
     </ScrollView>
   );
 }

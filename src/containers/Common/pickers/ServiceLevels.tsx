@@ -5,6 +5,7 @@ import { LoadingView } from '../../../components/LoadingView';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { SearchField } from '../../../components/list/SearchField';
 import { color } from '../../../components/theme';
+import { useBackKey } from '../../../platform/useBackKey';
 import { ModalHeader } from './ModalHeader';
 import type { useServiceLevels } from './useServiceLevels';
 
@@ -20,6 +21,7 @@ interface Props {
 /** The search stays in place while the rows under it are read. */
 export function ServiceLevels({ title, levels, canConfirm, onBack, onDone, children }: Props) {
   const { text, type, rows, isLoading, leave } = levels;
+  useBackKey(onBack);
   return (
     <View style={styles.screen}>
       <ModalHeader title={title} doneButtonVisible={canConfirm} onPressClose={onBack} onPressDone={onDone} />

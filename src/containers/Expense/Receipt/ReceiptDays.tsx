@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { LongList } from '../../../components/list/LongList';
+import { ListFooter } from '../../../components/Spacers';
 import { color, space, type } from '../../../components/theme';
 import { type OwnReceipt, withDays } from './ownReceipts';
 
@@ -22,7 +23,12 @@ export const ReceiptDays = ({ receipts, again, renderReceipt }: Props) => (
     renderItem={({ item }) =>
       typeof item === 'string' ? <AppText style={styles.day}>{item}</AppText> : renderReceipt(item)
     }
-    ListHeaderComponent={<AppText style={styles.day}>没有更多发票了</AppText>}
+    ListHeaderComponent={
+      <>
+        <AppText style={styles.day}>没有更多发票了</AppText>
+        <ListFooter />
+      </>
+    }
   />
 );
 
