@@ -33,7 +33,7 @@ export async function download(file: StoredFile, options: DownloadOptions = {}):
     const task = createDownloadResumable(file.filePath ?? '', part.uri, { headers }, (progress) =>
       onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
     );
-    const status = (await task.downloadAsync())?.status ?? 0;
+    const status = (await task.downloadAsync().catch(noAnswer))?.status ?? 0;
     if (status === 200) {
       makeFolderOf(place);
       // A file object goes along when it is moved, and `part` must not.
@@ -43,6 +43,11 @@ export async function download(file: StoredFile, options: DownloadOptions = {}):
   } finally {
     if (part.exists) part.delete();
   }
+}
+
+/** An iPhone's own words would show the address, and with it the session. */
+function noAnswer(): never {
+  throw new Error('Failed to fetch');
 }
 
 const makeFolderOf = (file: File) => file.parentDirectory.create({ intermediates: true, idempotent: true });

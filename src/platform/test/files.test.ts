@@ -39,7 +39,7 @@ test('nothing stays of a refused or broken download', async () => {
   line.status = 404;
   expect((await download(file)).status).toBe(404);
   line.breaks = true;
-  await expect(download(file)).rejects.toThrow('connection lost');
+  await expect(download(file)).rejects.toThrow(/^Failed to fetch$/);
   expect([...filesIn(Paths.document), ...filesIn(Paths.cache)]).toEqual([]);
 });
 

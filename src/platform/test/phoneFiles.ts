@@ -57,7 +57,7 @@ export const line = { status: 200, breaks: false };
 export const createDownloadResumable = (url: string, to: string) => ({
   async downloadAsync() {
     writeFileSync(to, url);
-    if (line.breaks) throw new Error('connection lost');
+    if (line.breaks) throw new Error(`Unable to download file: NSErrorFailingURLStringKey=${url}`);
     return { status: line.status };
   },
 });
