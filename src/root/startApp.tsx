@@ -1,6 +1,16 @@
 import { installChat } from '@vorund/korvo-basic-model/lib/im/settings';
 import { installStorage } from '@vorund/korvo-util';
-import { authApi, basicApi, expApi, hrApi, ossApi, payrollApi, pmApi, timeApi } from '@vorund/korvo-ws-api';
+import {
+  authApi,
+  basicApi,
+  expApi,
+  hrApi,
+  logRecords,
+  ossApi,
+  payrollApi,
+  pmApi,
+  timeApi,
+} from '@vorund/korvo-ws-api';
 import { AppRegistry, StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { appConfig } from '../config/appConfig';
@@ -19,6 +29,8 @@ import { RootNavigator } from './RootNavigator';
 export function startApp() {
   holdSplash();
   routeLog();
+  // A browser's log, or a phone's, shows whoever looks next what the screens hide.
+  logRecords(Boolean(appConfig.STAGE) && appConfig.STAGE !== 'pre');
 
   authApi.setHost(appConfig.AUTH_HOST);
   basicApi.setHost(appConfig.HR_HOST);

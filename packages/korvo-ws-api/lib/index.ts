@@ -6,4 +6,5 @@ export { default as ossApi } from './ossApi';
 export { default as payrollApi } from './payrollApi';
 export { default as pmApi } from './pmApi';
 export { default as timeApi } from './timeApi';
+export { logRecords } from './utils/masked';
 export { request } from './utils/request';

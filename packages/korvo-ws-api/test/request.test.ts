@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { request } from '../lib';
+import { logRecords, request } from '../lib';
 
 const URL = 'http://service/user/get';
 const PREFIX = '[@vorund/korvo-ws-api/lib/utils/request]';
@@ -81,6 +81,17 @@ test('the log shows no credential and no file, at any depth', async () => {
     `log ${PREFIX}[RES uid:ID POST ${URL} status:200 {"code":"2000","data":{"users":[{"jidPassword":"***","name":"李雷"}]}}]`,
     `log ${PREFIX}[REQ uid:ID POST ${URL} {"mobile":"138","VerificationCode":"***","photo":{"uri":"***"}}]`,
     `log ${PREFIX}[RES uid:ID POST ${URL} status:200 {"code":"2000","data":"***"}]`,
+  ]);
+});
+
+test('without records, the log tells the operation and its outcome alone', async () => {
+  logRecords(false);
+  answers({ code: '2000', description: null, data: [{ idno: '340900198509211614' }] });
+  await request(URL, { sessionId: 's1', person: { idno: '340900198509211614' } });
+  logRecords(true);
+  expect(lines).toEqual([
+    `log ${PREFIX}[REQ uid:ID POST ${URL} {"sessionId":"***","person":"***"}]`,
+    `log ${PREFIX}[RES uid:ID POST ${URL} status:200 {"code":"2000","description":null,"data":"***"}]`,
   ]);
 });
 

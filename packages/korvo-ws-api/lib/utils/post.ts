@@ -1,7 +1,7 @@
 import type { Envelope } from '@vorund/korvo-util';
 import { v4 as uuid } from 'uuid';
 import { checkStatus, type HttpError } from './httpStatus';
-import { masked, maskedAnswer } from './masked';
+import { maskedAnswer, maskedRequest } from './masked';
 
 interface Post {
   /** What each log line begins with. */
@@ -32,7 +32,7 @@ export async function post({
   read = (text) => JSON.parse(text),
 }: Post): Promise<Envelope> {
   const uid = uuid();
-  console.log(`${prefix}[REQ uid:${uid} POST ${url} ${masked(fields)}]`);
+  console.log(`${prefix}[REQ uid:${uid} POST ${url} ${maskedRequest(fields)}]`);
   try {
     const { response, text } = await reach(url, init, seconds);
     checkStatus(response);
