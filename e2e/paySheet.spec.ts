@@ -120,6 +120,14 @@ test('who is removed by a swipe stays removed, though the page is loaded anew be
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(employee).toHaveCount(0);
 
+  // What outlives the tab must not let the next person at this browser in.
+  const [kept, sessionId] = await page.evaluate(() => [
+    JSON.stringify(localStorage),
+    sessionStorage.getItem('sessionId'),
+  ]);
+  expect(kept).toContain('editedPaySheet');
+  expect(kept).not.toContain(sessionId ?? '');
+
   await page.reload();
   await button(page, '超级工资表').click();
   await row(page, '薪酬表').click();

@@ -1,5 +1,6 @@
 import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import { shallowEqual, useSelector } from 'react-redux';
+import { v5 } from 'uuid';
 
 interface State {
   user?: { sessionId?: string | null; session?: Session | null };
@@ -14,3 +15,6 @@ export const mapUserToProps = ({ user, router }: State) => ({
 });
 
 export const useUser = () => useSelector(mapUserToProps, shallowEqual);
+
+/** What stands for a session in the names of files and keys, which others may read. Its id would let them in. */
+export const nameOfSession = (sessionId?: string | null) => v5(sessionId ?? '', v5.URL);

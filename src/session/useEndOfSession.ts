@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { closeFrames } from '../components/frame/frames';
-import { useUser } from '../helpers/session';
+import { nameOfSession, useUser } from '../helpers/session';
 import { navigation, startAt } from '../navigation/navigation';
 import { credentials } from '../platform/credentials';
 import { disposeDownloads } from '../platform/downloads';
@@ -16,7 +16,7 @@ export function useEndOfSession() {
     // No answer given in one session acts in the next.
     if (ended && ended !== sessionId) closeFrames();
     if (!ended || sessionId) return;
-    void forgetDownloads(ended).catch((error) => console.log('[endOfSession]', error));
+    void forgetDownloads(nameOfSession(ended)).catch((error) => console.log('[endOfSession]', error));
     // A storage that cannot be cleared must not keep the old screens standing.
     void credentials
       .removeItem('sessionId')

@@ -1,5 +1,5 @@
 import { getStorage } from '@vorund/korvo-util';
-import { useUser } from '../../helpers/session';
+import { nameOfSession, useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { openFile } from '../../platform/files';
 import { DownloadPage } from './DownloadPage';
@@ -7,13 +7,13 @@ import { DownloadPage } from './DownloadPage';
 /** Downloads a file that goes when the session ends, and opens it. */
 export default function FileDownloadCacheModal({ route }: ScreenProps<'FileDownloadCacheModal'>) {
   const { file } = route.params;
-  const { sessionId } = useUser();
+  const session = nameOfSession(useUser().sessionId);
   return (
     <DownloadPage
       file={file}
-      options={{ session: sessionId ?? undefined }}
+      options={{ session }}
       failureOf={() => '下载失败'}
-      onSaved={(uri) => getStorage().setItemAsync(`${sessionId}-${file.fileId}`, uri)}
+      onSaved={(uri) => getStorage().setItemAsync(`${session}-${file.fileId}`, uri)}
       open={(uri) => openFile(uri, file.fileName)}
     />
   );

@@ -5,7 +5,7 @@ import { showAlert } from '../../../components/showAlert';
 import { appConfig } from '../../../config/appConfig';
 import { WEB_SITE_URL } from '../../../config/settings';
 import { fileAddress } from '../../../helpers/fileAddress';
-import { useUser } from '../../../helpers/session';
+import { nameOfSession, useUser } from '../../../helpers/session';
 import { download, previewFile } from '../../../platform/files';
 
 const at = (folder: string, names: string[]) =>
@@ -22,12 +22,12 @@ const FILES = [
 ];
 
 export default function FilePreviewerExample() {
-  const { sessionId } = useUser();
+  const session = nameOfSession(useUser().sessionId);
 
   async function open({ name, address }: (typeof FILES)[number]) {
     const file = { filePath: fileAddress(address), fileId: name.split('.')[0], fileName: name };
     try {
-      const { status, uri } = await download(file, { session: sessionId ?? undefined });
+      const { status, uri } = await download(file, { session });
       if (status !== 200) throw new Error(`${status} 下载失败`);
       console.log(uri);
       await previewFile(uri, name);

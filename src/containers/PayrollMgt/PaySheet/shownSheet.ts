@@ -1,6 +1,7 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { getStorage, type Id } from '@vorund/korvo-util';
+import { nameOfSession } from '../../../helpers/session';
 import { dispatch, getState, useStore } from '../../../helpers/store';
 
 type OpenSheet = CacheSnapshot & { isEdited?: boolean };
@@ -33,7 +34,7 @@ export function showSheet(id?: Id) {
 }
 
 /** The service keeps unsaved changes when the client is loaded anew: they are asked about even then. */
-const editsKey = (id?: Id) => `${getState().user.sessionId}-editedPaySheet-${id}`;
+const editsKey = (id?: Id) => `${nameOfSession(getState().user.sessionId)}-editedPaySheet-${id}`;
 
 /** Tells whether closing the sheet would lose something from now on. */
 export function noteEdited(id?: Id, isEdited = true) {
