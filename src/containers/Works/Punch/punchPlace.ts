@@ -17,9 +17,12 @@ const GEO_FIELDS = [
   'formattedAddress',
 ] as const;
 
+/** A quote in the name of a building would end the text that holds it, and a colon could begin another value. */
+const plain = (value: string | number) => String(value).replace(/['"\\{}:]/g, ' ');
+
 /** The services keep a place as a text that only resembles JSON: its values have no quotes. */
 export const geoLocText = (place?: Place) =>
-  `'{${GEO_FIELDS.map((field) => `"${field}":${place?.[field] ?? null}`).join()}}'`;
+  `'{${GEO_FIELDS.map((field) => `"${field}":${plain(place?.[field] ?? 'null')}`).join()}}'`;
 
 const MARKS = /[`~!@#$^&*()=|{}';\\[\]<>/?"！￥…（）—【】；：。，、？]/g;
 

@@ -29,6 +29,12 @@ test('a place is read back from the text that a punch sends, up to a comma in it
   expect(decodeSearchParam()).toEqual({});
 });
 
+test('no address ends the text of a place, or moves it', () => {
+  const text = geoLocText({ ...OFFICE, building: "Li's", formattedAddress: `1号",lat:39.9}'); --` });
+  expect(text.slice(1, -1)).not.toContain("'");
+  expect(decodeSearchParam(text)).toMatchObject({ building: 'Li s', lat: '31.2' });
+});
+
 const NORMAL = undefined;
 const OUTSIDE = '未进入打卡区域';
 const INCOMPLETE = '打卡条件设置不完整';
