@@ -70,7 +70,9 @@ export const openFile: OpenFile = async (uri) => {
   const { NativeFileReaderModule } = NativeModules;
   if (NativeFileReaderModule) return NativeFileReaderModule.startFileReaderActivityFromRN(pathOf(uri));
   const { contentUri: data, type } = new File(uri);
-  await startActivityAsync('android.intent.action.VIEW', { data, type, flags: GRANT_READ });
+  await startActivityAsync('android.intent.action.VIEW', { data, type, flags: GRANT_READ }).catch((error) => {
+    throw /No Activity/.test(error.message) ? new Error('手机上没有能打开此文件的应用') : error;
+  });
 };
 
 /** Shows a file within the application, where it has what that needs. */

@@ -53,8 +53,10 @@ export function heldItems<R extends object, V extends object>(
   keep: (changed: R[]) => void,
 ): HeldItem<R>[] {
   return list.map((record, place) => {
-    const remove = () => keep(list.toSpliced(place, 1));
-    const params = { record, onDone: (changed: R) => keep(list.with(place, changed)), onRemove: remove };
+    // A phone may know no newer ways to copy a list.
+    const remove = () => keep(list.filter((_, other) => other !== place));
+    const change = (changed: R) => keep(list.map((one, other) => (other === place ? changed : one)));
+    const params = { record, onDone: change, onRemove: remove };
     return {
       record,
       open: () => showHeld<R>(detailRoute, params),
