@@ -3,7 +3,7 @@ import type { Envelope } from '@vorund/korvo-util';
 import { StyleSheet } from 'react-native';
 import { cover } from './busy';
 import { type Icon, IconCheckFill, IconCloseFill } from './icons';
-import { color, space, type } from './theme';
+import { color, radius, space, type } from './theme';
 
 const SECONDS = 3;
 
@@ -43,9 +43,12 @@ export function showBusy(text: string) {
 export const handleFormError = (errors: Record<string, string[]>) =>
   showFailure(Object.values(errors).flat()[0] ?? '');
 
+const room = { paddingVertical: space(3), paddingHorizontal: space(4), borderRadius: radius };
+
 const styles = StyleSheet.create({
   innerContainer: { marginHorizontal: space(6) },
   innerWrap: { flexDirection: 'row', gap: space(2), minWidth: 0, backgroundColor: color.text },
-  iconToast: { paddingVertical: space(3), paddingHorizontal: space(4) },
+  iconToast: room,
+  textToast: room,
   content: { flexShrink: 1, fontSize: type.body, color: color.surface },
 });

@@ -12,7 +12,7 @@ export default function UseOnPC({ navigation, route }: ScreenProps<'UseOnPC'>) {
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       <IconUseOnPc />
       <View style={styles.box}>
         <AppText style={styles.line}>在电脑上下载安装 Windows 客户端使用</AppText>
@@ -25,7 +25,6 @@ export default function UseOnPC({ navigation, route }: ScreenProps<'UseOnPC'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.surface },
   content: { alignItems: 'center', paddingTop: space(20), paddingHorizontal: space(6) },
   box: {
     alignSelf: 'stretch',
@@ -33,7 +32,7 @@ const styles = StyleSheet.create({
     padding: space(4),
     gap: space(2),
     borderRadius: radius,
-    backgroundColor: color.ground,
+    backgroundColor: color.surface,
   },
   line: { textAlign: 'center', color: color.label },
 });

@@ -12,7 +12,7 @@ export default function SelfExpLoan({ navigation }: ScreenProps<'SelfExpLoan'>) 
   return (
     <Loaded load={readBalance}>
       {({ balance }) => (
-        <ScrollView style={{ backgroundColor: color.surface }} contentContainerStyle={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           <AppText style={styles.label}>借款余额</AppText>
           <AppText style={styles.balance}>{balanceText(balance)}</AppText>
           <View style={styles.buttons}>

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconCheckFill } from '../../../components/icons';
-import { color, space, type } from '../../../components/theme';
+import { space, type } from '../../../components/theme';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 
@@ -10,7 +10,7 @@ export default function SelfTimePunchSuccess({ route }: ScreenProps<'SelfTimePun
   useHeader({ back: () => onDone?.() });
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView contentContainerStyle={styles.content}>
       <View style={styles.time}>
         <IconCheckFill width={32} />
         <AppText style={styles.clock}>{punchTime}</AppText>
@@ -22,7 +22,6 @@ export default function SelfTimePunchSuccess({ route }: ScreenProps<'SelfTimePun
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: color.surface },
   content: { alignItems: 'center', paddingTop: space(20), paddingHorizontal: space(6), gap: space(4) },
   time: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   clock: { fontSize: type.large, fontWeight: '600' },
