@@ -263,6 +263,20 @@ test('unread messages are counted by conversation, and an open conversation has 
   expect(next.state().messages[3].event.subject).toBe('af#afnotify');
 });
 
+test('a notice counts only when the own company sends it', async () => {
+  const device = chatDevice();
+  await device.connect();
+  await device.accept();
+  const page = notice('pay#advice', '<advicePage>{"net":"1"}</advicePage>');
+  await device.hear(
+    page.replace(COMPANY, `${BEN}/phone`),
+    page.replace('headline', 'chat').replace(COMPANY, BEN),
+  );
+  expect(device.state()).toMatchObject({ chats: [], messages: [] });
+  await device.hear(notice('pay#advice'));
+  expect(device.unread()).toEqual([['pay-advice', 1]]);
+});
+
 test.each([
   ['a changed session', 'auth#sessionreload', '', '/plfuser/getSession'],
   ['the end of a session on this device', 'auth#sessionclose', 'mine', '/plfuser/autoLogin'],
