@@ -1,32 +1,40 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText } from './AppText';
 import { TabBar } from './TabBar';
 import { TabPages, type TabsProps } from './TabPages';
 import { color, largestLetters, space } from './theme';
 
 /** Switches between the pages of a screen, within reach of the thumb. */
-export const BottomTabs = (props: TabsProps) => (
-  <SafeAreaView edges={['bottom']} style={styles.screen}>
-    <TabPages {...props} />
-    <TabBar
-      {...props}
-      style={styles.bar}
-      renderTab={(title, isActive) => (
-        <View style={styles.tab}>
-          {isActive && <View style={styles.overline} />}
-          <AppText
-            numberOfLines={1}
-            maxFontSizeMultiplier={largestLetters.bars}
-            style={isActive ? styles.active : { color: color.label }}
-          >
-            {title}
-          </AppText>
-        </View>
-      )}
-    />
-  </SafeAreaView>
-);
+export function BottomTabs(props: TabsProps) {
+  const insets = useSafeAreaInsets();
+  // The tabs keep the pages clear of the phone's own bar.
+  const aboveTabs = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
+  return (
+    <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
+      <SafeAreaInsetsContext value={aboveTabs}>
+        <TabPages {...props} />
+      </SafeAreaInsetsContext>
+      <TabBar
+        {...props}
+        style={styles.bar}
+        renderTab={(title, isActive) => (
+          <View style={styles.tab}>
+            {isActive && <View style={styles.overline} />}
+            <AppText
+              numberOfLines={1}
+              maxFontSizeMultiplier={largestLetters.bars}
+              style={isActive ? styles.active : { color: color.label }}
+            >
+              {title}
+            </AppText>
+          </View>
+        )}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.surface },

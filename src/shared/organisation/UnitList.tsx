@@ -1,15 +1,13 @@
 import type { Org } from '@vorund/korvo-hr-model/lib/records/org';
 import { useMemo, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { BottomBar } from '../../components/BottomBar';
+import { Button } from '../../components/Button';
 import { IconOrgFill } from '../../components/icons';
 import { EmptyList } from '../../components/list/EmptyList';
 import { LongList } from '../../components/list/LongList';
 import { MenuRow } from '../../components/list/MenuRow';
 import { SearchField } from '../../components/list/SearchField';
 import { Divider, ListFooter } from '../../components/Spacers';
-import { TextButton } from '../../components/TextButton';
-import { color } from '../../components/theme';
 import { orderBy } from '../../helpers/records';
 import { useReadings } from '../../helpers/useReadings';
 import { navigation } from '../../navigation/navigation';
@@ -49,9 +47,14 @@ export function UnitList({ units, again }: Props) {
         ListEmptyComponent={EmptyList}
       />
       {units.length >= ENOUGH_FOR_A_TREE && (
-        <SafeAreaView edges={['bottom']} style={styles.bar}>
-          <TextButton title="部门架构设置" onPress={() => navigation.navigate('OrgTree')} />
-        </SafeAreaView>
+        <BottomBar>
+          <Button
+            kind="plain"
+            title="部门架构设置"
+            onPress={() => navigation.navigate('OrgTree')}
+            style={{ flex: 1 }}
+          />
+        </BottomBar>
       )}
     </>
   );
@@ -66,12 +69,3 @@ const drawRow = ({ item: { orgId, name } }: { item: Org }) => (
     onPress={() => navigation.navigate('OrgDetail', { orgId, orgName: name })}
   />
 );
-
-const styles = StyleSheet.create({
-  /** In reach below however many units. */
-  bar: {
-    backgroundColor: color.surface,
-    borderTopWidth: StyleSheet.hairlineWidth,
-    borderColor: color.line,
-  },
-});
