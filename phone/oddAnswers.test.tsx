@@ -105,6 +105,12 @@ const drawn = (node: Json): string =>
       ? `<${node.type}>${drawn(node.children)}`
       : String(node ?? '');
 
+/** Whether a text, or a 0 or NaN that was meant for no eye, stands where a phone can draw none. A browser can. */
+const hasLooseText = (node: Json): boolean =>
+  Array.isArray(node)
+    ? node.some(hasLooseText)
+    : typeof node === 'string' || (node?.type !== 'Text' && (node?.children ?? []).some(hasLooseText));
+
 /** What is wrong with the screen in sight, once its answers have come. */
 async function outcome() {
   let text = '';
@@ -115,6 +121,7 @@ async function outcome() {
   }
   if (text.includes('出了点问题')) return 'blanks the client';
   if (text.includes('<ActivityIndicator>')) return 'waits for ever';
+  if (hasLooseText(screen.toJSON())) return 'has a text outside any Text';
   return text.includes('未能显示') ? 'fails' : undefined;
 }
 
