@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { IconCheckFill, IconRadioUnselected } from '../../components/icons';
 import { LongList } from '../../components/list/LongList';
 import { color, space } from '../../components/theme';
 import { Card } from './Card';
-import { Footer } from './Footer';
 
 interface Choice {
   id: string | number;
@@ -49,9 +49,9 @@ export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, o
           />
         )}
       />
-      <Footer>
+      <BottomBar isStacked>
         <Button title={action} onPress={() => onConfirm(selected)} />
-      </Footer>
+      </BottomBar>
     </View>
   );
 }

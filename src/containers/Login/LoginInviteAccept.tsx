@@ -3,6 +3,7 @@ import type { Invitation, NamedCompany } from '@vorund/korvo-basic-model/lib/rec
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
@@ -12,7 +13,6 @@ import { dispatch, getState } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { joinCompany } from '../../session/joinCompany';
 import { selectMyCompany, selectMyRole } from '../../session/selectCompany';
-import { Footer } from './Footer';
 import { runSteps } from './runSteps';
 
 export default function LoginInviteAccept({ navigation, route }: ScreenProps<'LoginInviteAccept'>) {
@@ -64,11 +64,11 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
           {'    邀请您加入'}
         </AppText>
       </View>
-      <Footer>
+      <BottomBar isStacked>
         <Button title="现在加入" disabled={isGoingOn} onPress={join} />
         <Button title="以后加入" kind="plain" busy={isGoingOn} onPress={goOn} />
         <TextButton title="拒绝加入" onPress={refuse} textStyle={styles.refuse} />
-      </Footer>
+      </BottomBar>
     </View>
   );
 }

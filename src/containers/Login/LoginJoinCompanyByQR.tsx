@@ -1,6 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
+import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { Loaded } from '../../components/list/Loaded';
 import { color, space } from '../../components/theme';
@@ -8,7 +9,6 @@ import { readList, readRecord } from '../../helpers/read';
 import type { ScreenProps } from '../../navigation/routes';
 import { CompanyCard } from '../../shared/CompanyCard';
 import { CompanyLogo } from '../../shared/CompanyLogo';
-import { Footer } from './Footer';
 
 export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<'LoginJoinCompanyByQR'>) {
   const { companyId } = route.params;
@@ -34,12 +34,12 @@ export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<
             </CompanyCard>
           </View>
           {!isMine && (
-            <Footer>
+            <BottomBar isStacked>
               <Button
                 title="申请加入"
                 onPress={() => navigation.navigate('LoginJoinCompanySubmitName', { companyId })}
               />
-            </Footer>
+            </BottomBar>
           )}
         </View>
       )}

@@ -14,36 +14,34 @@ interface Props {
 
 /** What an approver can say to a request, within reach of the thumb. */
 export const ApproveActionBar = ({ approve, deny, forward }: Props) => (
-  <BottomBar>
-    <View style={styles.lines}>
+  <BottomBar isStacked>
+    <View style={styles.line}>
+      <Decision
+        title="同意"
+        icon={<IconCheck fill={color.surface} />}
+        ground={color.blue}
+        ink={color.surface}
+        onPress={approve}
+      />
+      <Decision
+        title="驳回"
+        icon={<IconClose fill={color.surface} />}
+        ground={color.red}
+        ink={color.surface}
+        onPress={deny}
+      />
+    </View>
+    {forward && (
       <View style={styles.line}>
         <Decision
-          title="同意"
-          icon={<IconCheck fill={color.surface} />}
-          ground={color.blue}
-          ink={color.surface}
-          onPress={approve}
-        />
-        <Decision
-          title="驳回"
-          icon={<IconClose fill={color.surface} />}
-          ground={color.red}
-          ink={color.surface}
-          onPress={deny}
+          title="同意并转审"
+          icon={<IconApproveForward />}
+          ground={color.ground}
+          ink={color.label}
+          onPress={forward}
         />
       </View>
-      {forward && (
-        <View style={styles.line}>
-          <Decision
-            title="同意并转审"
-            icon={<IconApproveForward />}
-            ground={color.ground}
-            ink={color.label}
-            onPress={forward}
-          />
-        </View>
-      )}
-    </View>
+    )}
   </BottomBar>
 );
 
@@ -67,7 +65,6 @@ const Decision = ({ title, icon, ground, ink, onPress }: DecisionProps) => (
 );
 
 const styles = StyleSheet.create({
-  lines: { flex: 1, gap: space(2) },
   line: { flexDirection: 'row', gap: space(2) },
   decision: {
     flex: 1,
