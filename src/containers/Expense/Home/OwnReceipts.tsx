@@ -12,12 +12,13 @@ import { askToRemove, showReceipt } from './receiptActions';
 
 interface Props {
   switchToDraftList?: boolean;
+  photograph(): void;
   /** Receipts have come into a report. */
   onDraft(): void;
 }
 
 /** All receipts of the employee, and what can be done with those that wait for a report. */
-export function OwnReceipts({ switchToDraftList, onDraft }: Props) {
+export function OwnReceipts({ switchToDraftList, photograph, onDraft }: Props) {
   const [choosesMany, setChoosesMany] = useState(false);
   const ways = { switchToDraftList, onDone: onDraft };
 
@@ -42,7 +43,7 @@ export function OwnReceipts({ switchToDraftList, onDraft }: Props) {
   }
 
   return (
-    <Loaded load={readOwnReceipts}>
+    <Loaded load={readOwnReceipts} onAdd={photograph}>
       {(receipts, again) =>
         choosesMany ? (
           <ManyReceipts

@@ -31,7 +31,11 @@ export default function SelfExp({ route }: ScreenProps<'SelfExp'>) {
   return (
     <SegmentedFilter tabs={TABS} activeKey={tab} onChange={setTab}>
       {tab === 'receipt' && (
-        <OwnReceipts switchToDraftList={switchToDraftList} onDraft={() => setTab('draft')} />
+        <OwnReceipts
+          switchToDraftList={switchToDraftList}
+          photograph={photograph}
+          onDraft={() => setTab('draft')}
+        />
       )}
       {tab === 'draft' && <OwnDrafts onSubmitted={() => setTab('report')} />}
       {tab === 'report' && <OwnReports />}

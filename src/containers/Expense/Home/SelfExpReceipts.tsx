@@ -9,5 +9,5 @@ import { OwnReceipts } from './OwnReceipts';
 export default function SelfExpReceipts() {
   const photograph = () => photographReceipt({ onDone: (told) => void (told === 'draft' && showDrafts()) });
   useHeader({ right: <HeaderIconButton icon={<IconCamera />} label="拍发票" onPress={photograph} /> });
-  return <OwnReceipts onDraft={showDrafts} />;
+  return <OwnReceipts photograph={photograph} onDraft={showDrafts} />;
 }
