@@ -1,9 +1,11 @@
 import { isValidElement, type ReactNode } from 'react';
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 import { color, largestLetters, lineHeightOf, type } from './theme';
 
-/** Without a font's name: Android has no semibold of one that is named. */
-const base = { fontSize: type.body, color: color.text };
+/** Android has no font of this name, and draws nothing semibold in one that it does not have. */
+const fontFamily = Platform.OS === 'android' ? undefined : 'System';
+
+const base = { fontFamily, fontSize: type.body, color: color.text };
 
 /** A browser would keep a web address in one piece, and push it off the screen. */
 const shrinks = { minWidth: 0 };
