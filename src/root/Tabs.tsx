@@ -33,6 +33,8 @@ export function Tabs() {
         ),
         // Higher lines would be cut at their feet: the bar leaves no more below the icons.
         tabBarLabelStyle: { fontSize: type.small, lineHeight: 16 },
+        // Beside the icons, as on wide screens, they would run into the name of the stage.
+        tabBarLabelPosition: 'below-icon',
         tabBarAllowFontScaling: false,
         tabBarActiveTintColor: color.blue,
         tabBarInactiveTintColor: color.label,
