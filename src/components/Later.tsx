@@ -36,5 +36,6 @@ export function Later<P extends object>({ piece, props }: Props<P>) {
 
   if (Component) return <Component {...props} />;
   if (state === 'failed') return <EmptyList text="没能打开" onRetry={() => setState('loading')} />;
-  return <LoadingView loading />;
+  // On the ground of whatever it is a part of.
+  return <LoadingView loading style={{ backgroundColor: 'transparent' }} />;
 }

@@ -26,5 +26,11 @@ interface Props {
 
 /** How far back a list of work reaches. */
 export const PeriodFilter = ({ value, onChange }: Props) => (
-  <RadioGroup label="时间" items={[...PERIODS]} value={value} onChange={(key) => onChange(key as Period)} />
+  <RadioGroup
+    label="时间"
+    isSmall
+    items={[...PERIODS]}
+    value={value}
+    onChange={(key) => onChange(key as Period)}
+  />
 );

@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from '../AppText';
 import { IconRadioSelected, IconRadioUnselected } from '../icons';
-import { space, touch } from '../theme';
+import { space, touch, type } from '../theme';
 
 export interface RadioItem {
   key: string;
@@ -14,11 +14,13 @@ interface Props {
   items?: RadioItem[];
   value?: string;
   onChange?(key: string): void;
+  /** Over a list, where four have to fit in one line on a small phone. */
+  isSmall?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One of a few, all in sight. */
-export const RadioGroup = ({ label, items = [], value, onChange, style }: Props) => (
+export const RadioGroup = ({ label, items = [], value, onChange, isSmall, style }: Props) => (
   <View role="radiogroup" aria-label={label} style={[styles.group, style]}>
     {items.map(({ key, title }) => (
       <Pressable
@@ -29,7 +31,7 @@ export const RadioGroup = ({ label, items = [], value, onChange, style }: Props)
         style={({ pressed }) => [styles.item, pressed && { opacity: 0.6 }]}
       >
         {key === value ? <IconRadioSelected width={20} /> : <IconRadioUnselected width={20} />}
-        <AppText style={styles.title}>{title}</AppText>
+        <AppText style={isSmall ? styles.small : styles.title}>{title}</AppText>
       </Pressable>
     ))}
   </View>
@@ -45,4 +47,5 @@ const styles = StyleSheet.create({
   },
   item: { flexDirection: 'row', alignItems: 'center', minHeight: touch },
   title: { marginLeft: space(2) },
+  small: { marginLeft: space(1), fontSize: type.small },
 });

@@ -13,7 +13,7 @@ interface Props {
 export const SortControl = (props: Props) => (
   <View style={styles.line}>
     <AppText style={styles.label}>排序</AppText>
-    <RadioGroup label="排序" {...props} style={styles.items} />
+    <RadioGroup label="排序" isSmall {...props} style={styles.items} />
   </View>
 );
 

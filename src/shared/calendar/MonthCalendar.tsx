@@ -1,12 +1,13 @@
 import { View } from 'react-native';
 import { Later, later } from '../../components/Later';
+import { color } from '../../components/theme';
 import type { MonthProps } from './Month';
 
 const month = later(() => import('./Month'));
 
 /** A calendar, whose code is loaded when one is first shown. */
 export const MonthCalendar = (props: MonthProps) => (
-  <View style={{ minHeight: 320 }}>
+  <View style={{ minHeight: 320, backgroundColor: color.surface }}>
     <Later piece={month} props={props} />
   </View>
 );

@@ -44,6 +44,7 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
             <TextButton
               title="删除"
               label={`删除${fullname}`}
+              textStyle={{ color: color.red }}
               onPress={() =>
                 removeOne(() => change(members.filter((one) => one.primaryEnoId !== primaryEnoId)))
               }
