@@ -163,7 +163,8 @@ test('a company that has never paid anybody begins with this month, and goes on 
   await button(page, '冻结').click();
   await button(page, '更多：集团工资表').click();
   await button(page, '移除').click();
-  await button(page, '删除').click();
+  await expect(page.getByText('确定移除 集团工资表 吗？')).toBeVisible();
+  await button(page, '移除').click();
   await expect(row(page, '集团工资表')).toHaveCount(0);
   // Who looks at the months and stays with this one can still go on.
   await month.click();

@@ -1,6 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { askToDelete } from '../../../components/ask';
+import { askBefore } from '../../../components/ask';
 import { showFailure } from '../../../components/toast';
 import { perform, writeAudit } from '../../../helpers/perform';
 import type { Routes } from '../../../navigation/routes';
@@ -100,7 +100,7 @@ export function periodOffers(ways: Ways) {
       text: '移除',
       isDanger: true,
       does: () =>
-        askToDelete(period.paySheetName, async () => {
+        askBefore('移除', period.paySheetName, async () => {
           if (await remove(period)) onRemoved?.();
         }),
     },
