@@ -53,7 +53,9 @@ test('a column is added, named and reckoned with, and the sheet comes to more', 
   await expect(page.getByText('是否保存公式？')).toBeVisible();
   await button(page, '保存').last().click();
   await expect(page.getByText('=1000000+[通宵次数]')).toBeVisible();
+  await expect(formula).toHaveCount(0);
   await page.goBack();
+  await expect(button(page, '增加月薪项目')).toBeVisible();
   await page.goBack();
   await expect(total(page)).toContainText(/应发合计：￥\d{9}/);
 });
