@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import StreetMap from '../components/map/StreetMap';
 import { useLatest } from '../components/useLatest';
 import { HAS_CHINESE_TILES, MAP_TILES } from '../config/settings';
@@ -40,6 +41,7 @@ export default function LocationMap({
   const [mark, setMark] = useState<Point & { text: string }>();
   const own = useOwnPosition(locationEnabled);
   const latest = useLatest();
+  const { bottom } = useSafeAreaInsets();
 
   async function press(lat: number, lon: number) {
     if (!(await mayUse('position'))) return;
@@ -51,7 +53,7 @@ export default function LocationMap({
   }
 
   return (
-    <View style={{ flex: 1 }}>
+    <View style={{ flex: 1, marginBottom: bottom }}>
       <StreetMap
         center={toMap({ latitude: lat, longitude: lon })}
         own={own && toMap(own)}
