@@ -69,7 +69,7 @@ test('a leave goes from the employee to the manager, on to the next approver, an
   await request.click();
   await expect(page.getByText('· 批准')).toHaveCount(2);
   await page.goBack();
-  await request.getByRole('button', { name: '撤销' }).click();
+  await button(page, '撤销').first().click();
   await page.getByRole('dialog').getByRole('button', { name: '撤销' }).click();
   await expect(request).toContainText('待批准');
 });

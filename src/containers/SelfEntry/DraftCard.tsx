@@ -1,6 +1,5 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { WorkCard } from '../../components/list/WorkCard';
-import { TextButton } from '../../components/TextButton';
 import { showFailure } from '../../components/toast';
 import { prettyTimestamp } from '../../helpers/prettyTime';
 import { EVENT_KINDS } from './eventKinds';
@@ -24,8 +23,7 @@ export function DraftCard({ draft }: { draft: WorkEvent }) {
       time={prettyTimestamp(timeInsert)}
       summary={abstractStr}
       onPress={kind?.open}
-    >
-      {kind && <TextButton title="提交" onPress={submit} />}
-    </WorkCard>
+      act={kind && { title: '提交', does: submit }}
+    />
   );
 }

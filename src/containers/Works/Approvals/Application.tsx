@@ -15,7 +15,6 @@ import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
 import { WorkCard } from '../../../components/list/WorkCard';
 import { WorkList } from '../../../components/list/WorkList';
 import { Divider } from '../../../components/Spacers';
-import { TextButton } from '../../../components/TextButton';
 import { showFailure } from '../../../components/toast';
 import { perform, writeAudit } from '../../../helpers/perform';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
@@ -93,13 +92,14 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
         time={prettyTimestamp(request.timeInsert)}
         summary={request.abstractDatabase}
         onPress={() => openToRead(request, 'self-apply')}
+        act={
+          request.transId === 'TIME_ASK' &&
+          request.statusId === APPROVED && {
+            title: '撤销',
+            does: () => askBefore('撤销', request.subject, () => void cancel(request)),
+          }
+        }
       >
-        {request.transId === 'TIME_ASK' && request.statusId === APPROVED && (
-          <TextButton
-            title="撤销"
-            onPress={() => askBefore('撤销', request.subject, () => void cancel(request))}
-          />
-        )}
         <StatusTag statusId={request.statusId} timeInsert={request.timeInsert} />
       </WorkCard>
     );
