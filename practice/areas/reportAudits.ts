@@ -48,6 +48,8 @@ const audited = (
     .map((report) => reportRecord(report).head);
 
 const isWaiting = ({ request }: FiledReport) => Boolean(request && openStep(request));
+const isPassed = ({ request }: FiledReport) =>
+  Boolean(request?.steps.every(({ decision }) => decision?.statusId === APPROVED));
 
 /** Beside the reports that are kept here. */
 const SPENT = [18240, 9635.5, 26410, 31208.8, 24977, 28650, 35120.6, 22018, 40366, 17890.4, 29745, 33102];
@@ -96,7 +98,7 @@ export const reportAudits = play<typeof expApi>({
     const months = monthly(company, dayjs(year).year());
     return {
       reportCount: company.reports.filter(isWaiting).length,
-      settleCount: company.reports.filter((report) => report.request && !isWaiting(report)).length,
+      settleCount: company.reports.filter(isPassed).length,
       amountTotal: months.reduce((sum, { amount }) => sum + amount, 0),
       sumByOrgMonthData: months,
     };

@@ -14,12 +14,15 @@ interface Props extends FormRowProps {
   contentStyle?: StyleProp<TextStyle>;
   onPress?(): void;
   showArrow?: boolean;
+  /** Where others have an arrow: without one, the value still ends in line with theirs. */
+  besideArrows?: boolean;
 }
 
 /** Shows a value, and opens another screen when it can be pressed. */
 export function FormFieldRow(props: Props) {
   const { value, renderValue, placeholder, contentIcon, contentStyle, onPress, showArrow = true } = props;
-  const { align = 'left', required } = props;
+  const { align = 'left', required, besideArrows = false } = props;
+  const hasArrow = Boolean(onPress && showArrow);
   const hasValue = value != null;
   return (
     <FormRow {...props}>
@@ -39,7 +42,7 @@ export function FormFieldRow(props: Props) {
           </AppText>
         </>
       )}
-      {onPress && showArrow && <IconRight style={styles.arrow} />}
+      {(hasArrow || besideArrows) && <IconRight style={[styles.arrow, !hasArrow && styles.unseen]} />}
     </FormRow>
   );
 }
@@ -47,4 +50,5 @@ export function FormFieldRow(props: Props) {
 const styles = StyleSheet.create({
   value: { flex: 1, paddingVertical: space(2) },
   arrow: { marginLeft: space(2), marginRight: -space(1) },
+  unseen: { opacity: 0 },
 });

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { IconBack, IconRight } from '../../components/icons';
-import { color } from '../../components/theme';
+import { color, touch } from '../../components/theme';
 import { getToday } from '../../helpers/dates';
 
 const MONTHS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].map(
@@ -67,4 +67,10 @@ const THEME = {
   monthTextColor: color.text,
   textSectionTitleColor: color.label,
   textDisabledColor: color.placeholder,
+  // Weeks stand as far apart as ever, and the days fill the room between them.
+  weekVerticalMargin: 1,
+  'stylesheet.day.basic': {
+    base: { width: touch, height: touch, alignItems: 'center', paddingTop: 6 },
+    selected: { borderRadius: touch / 2, backgroundColor: color.blue },
+  },
 };

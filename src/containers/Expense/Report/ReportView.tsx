@@ -41,6 +41,7 @@ export function ReportView({ report, showsApproved, openLine, addLine, changeAtt
       <ReadonlyFieldRow
         title={report.receipts ? `发票 (${receipts.length} 张)` : '发票'}
         value={yuan(sumOf(receipts.map((receipt) => receipt.head?.amount)))}
+        besideArrows
         onPress={receipts.length ? () => navigation.navigate('ReceiptBrowse', { receipts }) : undefined}
       />
       <ReadonlyFieldRow
@@ -66,13 +67,17 @@ export function ReportView({ report, showsApproved, openLine, addLine, changeAtt
       <ReadonlyFieldRow
         title="申请报销金额"
         value={yuan(sumOf(detailsOf(report).map(({ reimbursementClaimed }) => reimbursementClaimed)))}
+        besideArrows
       />
-      {showsApproved && <ReadonlyFieldRow title="核准报销额" value={yuan(approvedTotal(report))} />}
+      {showsApproved && (
+        <ReadonlyFieldRow title="核准报销额" value={yuan(approvedTotal(report))} besideArrows />
+      )}
       {Boolean(changeAttribution || attribution) && (
         <ReadonlyFieldRow
           icon={<IconExpPropertyCustom width={20} />}
           title="费用归属"
           value={attribution}
+          besideArrows
           onPress={changeAttribution}
         />
       )}

@@ -32,6 +32,7 @@ export function ElementValues({ element, row, advances, readOnly, onOpen }: Prop
           key={column.name}
           title={titled(column.nameConcept, isAdvanced(advances, element, column))}
           value={valueText(column, keptValue(row, element, column))}
+          besideArrows={!readOnly}
           onPress={readOnly || !isTyped(advances, element, column) ? undefined : () => onOpen(column)}
         />
       ))}

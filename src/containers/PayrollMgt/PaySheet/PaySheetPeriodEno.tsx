@@ -72,14 +72,14 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
             }
           />
         ))}
-        <Totals row={row} />
+        <Totals row={row} besideArrows={!readOnly} />
         <ListFooter />
       </ScrollView>
     </View>
   );
 }
 
-const Totals = ({ row }: { row: PayRow }) => {
+const Totals = ({ row, besideArrows }: { row: PayRow; besideArrows: boolean }) => {
   const totals: [string, number | undefined][] = [
     ['应发', totalOf(row, 'gross_earn')],
     ['应扣', totalOf(row, 'deduction')],
@@ -92,7 +92,7 @@ const Totals = ({ row }: { row: PayRow }) => {
       <Divider />
       <HeadingRow title="应发实发" />
       {totals.map(([title, amount]) => (
-        <ReadonlyFieldRow key={title} title={title} value={yuan(amount, true)} />
+        <ReadonlyFieldRow key={title} title={title} value={yuan(amount, true)} besideArrows={besideArrows} />
       ))}
     </>
   );
