@@ -105,6 +105,7 @@ test('a new company says who audits before it controls its expenses', async ({ p
   await button(page, '报销管控').click();
   await orderFault('newcomer', company, { operation: '/monitor/info', refuse });
   await page.getByRole('tab', { name: '仪表盘' }).click();
+  await expect(page.getByText('￥0.00')).toHaveCount(0);
   await page.getByRole('button', { name: /点此重试/ }).click();
   await expect(page.getByText('0', { exact: true }).first()).toBeVisible();
 });

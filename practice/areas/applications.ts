@@ -67,7 +67,7 @@ export const applications = play<typeof expApi>({
       {
         transId: 'CASH_ADVANCE',
         kind: '预支借款申请',
-        summary: `${cashAdvance.purpose} ${amount}元`,
+        summary: `${cashAdvance.purpose} ${amount.toFixed(2)}元`,
         content: { head: { ...cashAdvance, amount } },
       },
       userIdsOf(company, approverPidList),

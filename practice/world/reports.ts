@@ -166,7 +166,7 @@ export function submitReport(company: Company, report: FiledReport) {
       transId: 'EXP_REPORT',
       objectId: report.id,
       subject: `${report.reporter.fullname}的报销单`,
-      summary: `${head?.purpose ?? ''} ${head?.grossAmount}元`,
+      summary: `${head?.purpose ?? ''} ${Number(head?.grossAmount ?? 0).toFixed(2)}元`,
       applicant: report.reporter,
     },
     userIdsOf(company, pids),

@@ -37,6 +37,8 @@ export function ExpDashboard() {
   const info = useStore(({ monitor }) => monitor.info) ?? {};
   const [bars, setBars] = useState(MONTHS);
   const [hasFailed, setFailed] = useState(false);
+  // Nothing spent is an answer, and not what shows before there is one.
+  const hasTotal = bars !== MONTHS || info.amountTotal != null;
 
   async function load() {
     setFailed(false);
@@ -55,7 +57,7 @@ export function ExpDashboard() {
       {hasFailed && <RetryRow title="本年费用" onPress={load} />}
       <ReadonlyFieldRow title="待审批报销笔数" value={info.reportCount ?? ''} />
       <ReadonlyFieldRow title="待结算报销笔数" value={info.settleCount ?? ''} />
-      <ReadonlyFieldRow title="本年累计费用" value={yuan(info.amountTotal)} />
+      <ReadonlyFieldRow title="本年累计费用" value={hasTotal ? yuan(info.amountTotal) : ''} />
       <Divider />
       <HeadingRow title="月处理金额" />
       <View style={styles.chart}>
