@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from './AppText';
 import { TabBar } from './TabBar';
 import { TabPages, type TabsProps } from './TabPages';
-import { color, largestLetters, space } from './theme';
+import { color } from './theme';
 
 /** Switches between the pages of a screen, within reach of the thumb. */
 export function BottomTabs(props: TabsProps) {
@@ -16,22 +15,7 @@ export function BottomTabs(props: TabsProps) {
       <SafeAreaInsetsContext value={aboveTabs}>
         <TabPages {...props} />
       </SafeAreaInsetsContext>
-      <TabBar
-        {...props}
-        style={styles.bar}
-        renderTab={(title, isActive) => (
-          <View style={styles.tab}>
-            {isActive && <View style={styles.overline} />}
-            <AppText
-              numberOfLines={1}
-              maxFontSizeMultiplier={largestLetters.bars}
-              style={isActive ? styles.active : { color: color.label }}
-            >
-              {title}
-            </AppText>
-          </View>
-        )}
-      />
+      <TabBar {...props} pagesAt="top" style={styles.bar} />
     </View>
   );
 }
@@ -39,14 +23,4 @@ export function BottomTabs(props: TabsProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.surface },
   bar: { borderTopWidth: StyleSheet.hairlineWidth, borderColor: color.line },
-  active: { color: color.blue, fontWeight: '600' },
-  overline: {
-    position: 'absolute',
-    top: 0,
-    width: 32,
-    height: 3,
-    borderRadius: 2,
-    backgroundColor: color.blue,
-  },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: space(1) },
 });

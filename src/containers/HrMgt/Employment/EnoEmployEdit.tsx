@@ -3,8 +3,8 @@ import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
 import { idsAlone } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { getDate } from '../../../helpers/dates';
-import { fromDictionary } from '../../../navigation/fromDictionary';
 import type { ScreenProps } from '../../../navigation/routes';
+import { employTypeRows } from '../../../shared/employment/employTypeRows';
 import type { RecordEditor } from '../../../shared/records/recordEditor';
 import { RecordEditPage } from '../RecordEditPage';
 import { faultOfMonths, faultOfSalary } from './probation';
@@ -39,20 +39,7 @@ type Terms = ReturnType<typeof formOf>;
 
 const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => [
   { row: 'date', field: 'employDate', title: '入职日期', required: '务必选择日期', minDate: EARLIEST },
-  {
-    row: 'named',
-    field: 'employType',
-    title: '雇佣类型',
-    required: '请选择雇佣类型',
-    pick: fromDictionary('dic_employ_type', '选择雇佣类型'),
-  },
-  {
-    row: 'named',
-    field: 'firstEmploymentType',
-    title: '首次就业类型',
-    required: '请选择首次就业类型',
-    pick: fromDictionary('dic_first_employment_type', '选择首次就业类型'),
-  },
+  ...employTypeRows,
   { row: 'flag', field: 'nonFullTime', title: '非全日制' },
   { row: 'option', field: 'contractMonthes', title: '合同期限', options: monthsWith(contractMonthes) },
   { row: 'amount', field: 'contractSalary', title: '合同工资' },

@@ -8,6 +8,7 @@ import { getDate } from '../../../helpers/dates';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
+import { employTypeRows } from '../../../shared/employment/employTypeRows';
 import { bankRows } from '../../../shared/person/accountFields';
 import { CHINA } from '../../../shared/person/china';
 import { chooseCountry } from '../../../shared/person/chooseCountry';
@@ -54,20 +55,7 @@ const tableWith =
     { row: 'flag', field: 'nonMainlandResident', title: '境外人员' },
     <Divider key="employment" />,
     { row: 'date', field: 'employDate', title: '入职日期', required: '务必选择日期' },
-    {
-      row: 'named',
-      field: 'employType',
-      title: '雇佣类型',
-      required: '请选择雇佣类型',
-      pick: fromDictionary('dic_employ_type', '选择雇佣类型'),
-    },
-    {
-      row: 'named',
-      field: 'firstEmploymentType',
-      title: '首次就业类型',
-      required: '请选择首次就业类型',
-      pick: fromDictionary('dic_first_employment_type', '选择首次就业类型'),
-    },
+    ...employTypeRows,
     <Divider key="bank" />,
     {
       row: 'text',
