@@ -1,5 +1,4 @@
 import { isOn } from '../../components/form/BoolItem';
-import { removeOne } from '../../components/removeOne';
 import type { Field } from '../../shared/records/FieldRows';
 import { RecordCard } from '../../shared/records/RecordCard';
 import type { HeldItem } from './Held/heldKind';
@@ -22,7 +21,7 @@ export const HeldCard = <R extends object>({ item, fields, hasDetail, isPrimary 
     actions={[
       ...(hasDetail ? [{ text: '详情', does: item.open }] : []),
       { text: '编辑', does: item.edit },
-      { text: '删除', isDanger: true, does: () => removeOne(item.remove) },
+      { text: '删除', isDanger: true, does: item.remove },
     ]}
   />
 );

@@ -1,17 +1,15 @@
 import type { Org } from '@vorund/korvo-hr-model/lib/records/org';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { IconOrgFill } from '../../components/icons';
 import { EmptyList } from '../../components/list/EmptyList';
 import { LongList } from '../../components/list/LongList';
 import { MenuRow } from '../../components/list/MenuRow';
-import { SearchField } from '../../components/list/SearchField';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { orderBy } from '../../helpers/records';
-import { useReadings } from '../../helpers/useReadings';
 import { navigation } from '../../navigation/navigation';
-import { ENOUGH_TO_SEARCH } from './useUnitSearch';
+import { useNameSearch } from './useNameSearch';
 
 interface Props {
   units: Org[];
@@ -21,24 +19,18 @@ interface Props {
 /** A company with fewer units needs no structure. */
 const ENOUGH_FOR_A_TREE = 6;
 
+const nameOf = ({ name }: Org) => name;
+
 /** The units of a company, but for the one above them all. */
 export function UnitList({ units, again }: Props) {
-  const [text, setText] = useState('');
-  const [match, loadReadings] = useReadings();
   const sorted = useMemo(() => orderBy(units.filter(isBelowTheTop), 'code'), [units]);
-  const isSearching = text.trim() !== '';
-  const findByName = useMemo(
-    () => (isSearching ? match(sorted, ({ name }) => name) : undefined),
-    [isSearching, match, sorted],
-  );
+  const { field, found } = useNameSearch(sorted, nameOf);
   return (
     <>
-      {sorted.length >= ENOUGH_TO_SEARCH && (
-        <SearchField value={text} onChange={setText} onFocus={loadReadings} />
-      )}
+      {field}
       <LongList
-        key={isSearching ? 'found' : 'all'}
-        data={findByName ? findByName(text) : sorted}
+        key={found ? 'found' : 'all'}
+        data={found ?? sorted}
         again={again}
         keyExtractor={({ orgId }) => String(orgId)}
         renderItem={drawRow}

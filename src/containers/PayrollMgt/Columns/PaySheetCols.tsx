@@ -1,11 +1,12 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { matchColumns, stylePcDisplayFormat } from '@vorund/korvo-payroll-model/lib/payUtil';
 import type { Column, PayElement } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { ListFooter } from '../../../components/Spacers';
+import { useOnePress } from '../../../components/useOnePress';
 import { perform } from '../../../helpers/perform';
 import { read, readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -25,21 +26,17 @@ export default function PaySheetCols({ navigation, route }: ScreenProps<'PayShee
   const { paySheetPeriod, readOnly, isFromPeriod } = route.params;
   const { id: paySheetPeriodId, paySheetId } = paySheetPeriod;
   const [hasFailed, setFailed] = useState(false);
-  const applying = useRef<Promise<boolean>>(undefined);
+  const inOnePress = useOnePress<boolean>();
 
-  async function applyOnce() {
-    const isApplied = await applyColumns(paySheetPeriodId, {
-      isClosed: isFromPeriod,
-      isWatched: navigation.isFocused,
+  const apply = () =>
+    inOnePress(async () => {
+      const isApplied = await applyColumns(paySheetPeriodId, {
+        isClosed: isFromPeriod,
+        isWatched: navigation.isFocused,
+      });
+      setFailed(!isApplied);
+      return isApplied;
     });
-    applying.current = undefined;
-    setFailed(!isApplied);
-    return isApplied;
-  }
-  const apply = () => {
-    applying.current ??= applyOnce();
-    return applying.current;
-  };
 
   useLeave({
     question: hasFailed ? UNAPPLIED : undefined,

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Id } from '@vorund/korvo-util';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
@@ -10,6 +10,7 @@ import { LongList } from '../../../components/list/LongList';
 import { SearchField } from '../../../components/list/SearchField';
 import { ListFooter } from '../../../components/Spacers';
 import { showHint } from '../../../components/toast';
+import { useOnePress } from '../../../components/useOnePress';
 import { idString } from '../../../helpers/idString';
 import { listOf, readList } from '../../../helpers/read';
 import { useReadings } from '../../../helpers/useReadings';
@@ -28,22 +29,20 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
   const { payRows } = useSheet();
   const present = useMemo(() => new Set(listOf(payRows).map(({ enoId }) => idString(enoId))), [payRows]);
   const [chosen, setChosen] = useState<Id[]>([]);
-  const isAdding = useRef(false);
+  const inOnePress = useOnePress<void>();
   const leave = useLeave({});
 
-  async function add() {
-    // Some may have got there although the answer was lost.
-    const enoIds = chosen.filter((enoId) => !present.has(idString(enoId)));
-    if (enoIds.length === 0) return showHint('尚未选择员工');
-    if (isAdding.current) return;
-    isAdding.current = true;
-    const isAdded = await changeSheet(id, { busy: '正在添入' }, () => ({
-      action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
-      audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
-    }));
-    isAdding.current = false;
-    if (isAdded) await leave();
-  }
+  const add = () =>
+    inOnePress(async () => {
+      // Some may have got there although the answer was lost.
+      const enoIds = chosen.filter((enoId) => !present.has(idString(enoId)));
+      if (enoIds.length === 0) return showHint('尚未选择员工');
+      const isAdded = await changeSheet(id, { busy: '正在添入' }, () => ({
+        action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
+        audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
+      }));
+      if (isAdded) await leave();
+    });
   useHeader({ right: <HeaderTextButton title="添入" isMain onPress={add} /> });
 
   const load = () => readList(hr.employeeList(), { kept: ({ employee }) => employee.employeeList });

@@ -1,0 +1,24 @@
+import { useMemo, useState } from 'react';
+import { SearchField } from '../../components/list/SearchField';
+import { useReadings } from '../../helpers/useReadings';
+
+/** Fewer can be looked over. */
+const ENOUGH_TO_SEARCH = 20;
+
+/** Finds rows by their names: gives the field to type into, and what is found while somebody searches. */
+export function useNameSearch<Row>(rows: Row[], nameOf: (row: Row) => string | undefined) {
+  const [text, setText] = useState('');
+  const [match, loadReadings] = useReadings();
+  const isSearching = text.trim() !== '';
+  // The readings of all names take a moment, which only a search is worth.
+  const find = useMemo(
+    () => (isSearching ? match(rows, nameOf) : undefined),
+    [isSearching, match, rows, nameOf],
+  );
+  const found = useMemo(() => find?.(text), [find, text]);
+  const field =
+    rows.length < ENOUGH_TO_SEARCH ? null : (
+      <SearchField value={text} onChange={setText} onFocus={loadReadings} />
+    );
+  return { field, found };
+}

@@ -1,0 +1,12 @@
+import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
+import { useMemo } from 'react';
+import { withThoseAbove } from './orgRows';
+import { useNameSearch } from './useNameSearch';
+
+const nameOf = ({ objectName }: OrgTreeUnit) => objectName;
+
+/** Finds units in the tree by their names, and keeps those above them in sight. */
+export function useUnitSearch(units: OrgTreeUnit[]) {
+  const { field, found } = useNameSearch(units, nameOf);
+  return { field, found: useMemo(() => (found ? withThoseAbove(units, found) : units), [units, found]) };
+}
