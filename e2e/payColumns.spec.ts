@@ -80,8 +80,11 @@ test('a sheet that cannot be calculated lets nobody think that it is, and keeps 
   await button(page, '设置').click();
   await button(page, '月薪').click();
   await row(page, '公式').click();
-  await page.getByRole('textbox', { name: '月薪' }).fill('=1000000+[基本工资]');
+  const formula = page.getByRole('textbox', { name: '月薪' });
+  await formula.fill('=1000000+[基本工资]');
   await button(page, '保存').click();
+  // What was typed is text in sight, too: the formula is only saved once its screen has gone.
+  await expect(formula).toHaveCount(0);
   await expect(page.getByText('=1000000+[基本工资]')).toBeVisible();
   await page.goBack();
   await orderFault('administrator', company, { operation: '/sys/importResultGet', delay: 3000 });
