@@ -97,6 +97,28 @@ test('a sheet that cannot be calculated lets nobody think that it is, and keeps 
   await expect(row(page, 'CH0001')).toContainText(/应发：￥1,0\d\d,/, { timeout: 20_000 });
 });
 
+test('a calculation that is never reported as done holds the sheet up for some minutes only', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await openColumns(page);
+  await page.route('**/sys/importResultGet', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), data: { isFinished: 0 } } });
+  });
+  await button(page, '设置').click();
+  await expect(button(page, '基本工资')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('正在刷新缓存')).toBeVisible();
+  await page.goBack();
+  await button(page, '直接返回').click();
+  await row(page, SHEET).click();
+  await expect(page.getByRole('progressbar', { name: '正在加载' })).toBeVisible();
+  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await expect(page.getByText(/^服务器还没有算完薪酬表/)).toBeVisible();
+  await expect(row(page, 'CH0001')).toBeVisible();
+});
+
 test('who looks at the columns of a frozen sheet changes nothing', async ({ page }) => {
   await openColumns(page);
   await button(page, '冻结').click();

@@ -1,8 +1,11 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { showFailure } from '../../components/toast';
 import { read } from '../../helpers/read';
 import { wait } from '../../helpers/store';
 
 const PAUSE = 1000;
+/** A task that takes longer may never be reported as done, and the sheet must not wait for it for ever. */
+const PATIENCE = 5 * 60_000;
 
 const isGivenUp = (stop?: AbortSignal) =>
   new Promise<undefined>((resolve) => stop?.addEventListener('abort', () => resolve(undefined)));
@@ -13,11 +16,16 @@ const isGivenUp = (stop?: AbortSignal) =>
  */
 export async function waitForTask(taskId: unknown, stop?: AbortSignal): Promise<boolean> {
   const givenUp = isGivenUp(stop);
+  const end = Date.now() + PATIENCE;
   for (;;) {
     await Promise.race([wait(PAUSE), givenUp]);
     if (stop?.aborted) return false;
     const task = await Promise.race([read(basic.basicImportResultGet({ taskId })), givenUp]);
     if (!task || stop?.aborted) return false;
     if (Number(task.data?.isFinished) === 1) return true;
+    if (Date.now() > end) {
+      showFailure('服务器还没有算完薪酬表，请稍后重新打开查看');
+      return false;
+    }
   }
 }
