@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconArrowRightMb, IconBack, IconDownFill } from '../../../components/icons';
-import { rowHeight, space, type } from '../../../components/theme';
+import { color, rowHeight, space, type } from '../../../components/theme';
 import { StepBar } from './StepBar';
 
 interface Props {
@@ -11,10 +11,12 @@ interface Props {
   /** Missing while the company cannot go there. */
   onNext?(): void;
   onPrevious?(): void;
+  /** What has to be done before the company can go on. */
+  hint?: string;
 }
 
 /** Names the month, and has the steps to the next and the previous one. */
-export const MonthBar = ({ year, month, onChoose, onNext, onPrevious }: Props) => (
+export const MonthBar = ({ year, month, onChoose, onNext, onPrevious, hint }: Props) => (
   <View style={styles.bar}>
     <Pressable accessibilityRole="button" onPress={onChoose} style={styles.month}>
       <AppText style={styles.name}>
@@ -28,6 +30,7 @@ export const MonthBar = ({ year, month, onChoose, onNext, onPrevious }: Props) =
         { title: '回上月', Mark: IconBack, onPress: onPrevious },
       ]}
     />
+    {hint && <AppText style={styles.hint}>{hint}</AppText>}
   </View>
 );
 
@@ -43,4 +46,10 @@ const styles = StyleSheet.create({
     paddingTop: space(2),
   },
   name: { fontSize: type.large },
+  hint: {
+    marginTop: space(2),
+    marginHorizontal: space(4),
+    fontSize: type.small,
+    color: color.label,
+  },
 });

@@ -63,8 +63,9 @@ export default function PaySheetPeriod() {
       {(shown, again) => {
         const { months, year, month, periods, isNewest } = shown;
         const selectedDate = { selectedYear: year, selectedMonth: month, months: [...months].reverse() };
+        const areLocked = periods.every(isLocked);
         const canMove = {
-          next: isNewest && periods.every(isLocked),
+          next: isNewest && areLocked,
           previous: months.length > 1 && !periods.some(isLocked),
         };
         const offerActions = (period: Period) =>
@@ -89,6 +90,7 @@ export default function PaySheetPeriod() {
                 onChoose={() => void choose(shown, again)}
                 onNext={canMove.next ? () => void move('next', shown) : undefined}
                 onPrevious={canMove.previous ? () => void move('previous', shown) : undefined}
+                hint={isNewest && !areLocked ? '全部薪酬表冻结后，才能转下月' : undefined}
               />
             }
             renderItem={({ item }) => (
