@@ -63,7 +63,9 @@ const blank = (value: object, names: string) => Object.fromEntries(words(names).
 
 /** What editors are opened with: nothing that has been filled in yet. */
 const BLANK = {
-  ...{ actionType: 'ADD', title: '', type: 'wechat' },
+  actionType: 'ADD',
+  title: '',
+  type: 'wechat',
   ...blank({}, 'enoBasic enoInstance basic birth physiology bank BankInfo linkman personIdentityInfor'),
   ...blank({}, 'personTaxRelated timeWorkGroups'),
   ...blank([], 'records assignments personLinkmanList personBankAcountList personPhysiologyList'),
@@ -164,8 +166,14 @@ test('whatever a service answers, a screen can be read, tried again or left', as
   const [paySheetPeriod] = (await readList(payroll.payOrgMonthPaySheetPeriodListGet(month))) ?? [];
   const selectedDate = { selectedYear: LAST_YEAR, selectedMonth: 12, months: [] };
   const about = {
-    ...{ context: 'self', year: LAST_YEAR, person, eno: { id: person.primaryEnoId } },
-    ...{ paySheetPeriod, selectedDate, payRows: [], employee: {} },
+    context: 'self',
+    year: LAST_YEAR,
+    person,
+    eno: { id: person.primaryEnoId },
+    paySheetPeriod,
+    selectedDate,
+    payRows: [],
+    employee: {},
     ...BLANK,
   };
   const openers = SCREENS.map((name): [string, () => void] => [

@@ -86,8 +86,11 @@ function changesOf(kind: AssignmentKind) {
       const proportion = isPrimary;
       const dateFrom = String(body.effectDate ?? now());
       rows.push({
-        ...{ id: session.company.newId(), [storedKey]: String(body[idKey]) },
-        ...{ isPrimary, proportion, dateFrom },
+        id: session.company.newId(),
+        [storedKey]: String(body[idKey]),
+        isPrimary,
+        proportion,
+        dateFrom,
       });
     },
     Change: (body, session) =>

@@ -45,11 +45,20 @@ const layoutOf = (elements: PayElement[]): Column[] => [
   fixed('姓名', 'name'),
   fixed('部门', 'org_id'),
   ...elements.map(({ id, name, tableName, columns }) => ({
-    ...{ isElement: 1, elementId: id, title: name, dataIndex: tableName, key: tableName, status: 0 },
+    isElement: 1,
+    elementId: id,
+    title: name,
+    dataIndex: tableName,
+    key: tableName,
+    status: 0,
     children: columns?.map((column) => ({ name: column.name, title: column.nameConcept })),
   })),
   {
-    ...{ isElement: 1, elementId: 9, title: '应付实发', dataIndex: 'pay', key: 'pay' },
+    isElement: 1,
+    elementId: 9,
+    title: '应付实发',
+    dataIndex: 'pay',
+    key: 'pay',
     children: ['应付', '应扣', '实发'].map((title) => ({ title, key: title, tableName: 'pay' })),
   },
 ];

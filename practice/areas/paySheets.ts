@@ -116,7 +116,10 @@ export const paySheets = play<typeof payrollApi>({
       .filter(({ enoId }) => enoIds.map(String).includes(enoId))
       .map(({ enoId, pno, fullname, orgId }, place) =>
         calculate({
-          ...{ enoId, pno, name: fullname, orgName: nameIn(company.orgs, orgId) },
+          enoId,
+          pno,
+          name: fullname,
+          orgName: nameIn(company.orgs, orgId),
           elementDatas: usualPay(place),
         }),
       );

@@ -13,7 +13,8 @@ type Entry = Record<string, Json> & { id: string };
 /** What the company asks of its people, table by table: "name concept datatype look-up-table", a star where it must be. */
 const TABLES: Record<string, { tab: string; name: string; columns: string[]; first: object }> = {
   object_edu: {
-    ...{ tab: '教育与项目', name: '教育经历' },
+    tab: '教育与项目',
+    name: '教育经历',
     columns: [
       'degree_id 学位 lookUp dic_degree *',
       'school_id 学校 lookUpEffect code_school',
@@ -23,7 +24,8 @@ const TABLES: Record<string, { tab: string; name: string; columns: string[]; fir
     first: { degree_id: '4', school_id: allSchools[0].id, date_from: '2011-09-01', date_to: '2015-06-30' },
   },
   object_project: {
-    ...{ tab: '教育与项目', name: '项目经历' },
+    tab: '教育与项目',
+    name: '项目经历',
     columns: [
       'project_name 项目名称 string - *',
       'date_from 开始日期 dateTime',
@@ -33,7 +35,8 @@ const TABLES: Record<string, { tab: string; name: string; columns: string[]; fir
     first: { project_name: '智能仓储一期', date_from: '2015-09-01', date_to: '2017-06-30', is_lead: 1 },
   },
   object_lang_skill: {
-    ...{ tab: '语言与证书', name: '语言能力' },
+    tab: '语言与证书',
+    name: '语言能力',
     columns: [
       'language_id 语言 lookUp dic_language *',
       'rates_id 水平 lookUp code_rating_model_rate',
@@ -45,7 +48,8 @@ const TABLES: Record<string, { tab: string; name: string; columns: string[]; fir
 
 const tables = Object.entries(TABLES).map(([tableName, table], place) => ({
   ...table,
-  ...{ tableName, id: String(place + 1) },
+  tableName,
+  id: String(place + 1),
   columns: ['id - number', ...table.columns].map((text, index) => {
     const [name, nameConcept, datatypeName, table, star] = text.split(' ');
     const lookUpTab = table === '-' ? undefined : table;
@@ -102,7 +106,10 @@ export const profiles = play<typeof basicApi>({
       sections: tables
         .filter(({ tab }) => tab === name)
         .map(({ id, name, tableName, columns }) => ({
-          ...{ id: `${id}0`, name, contentTypeId: id, contentTableName: tableName },
+          id: `${id}0`,
+          name,
+          contentTypeId: id,
+          contentTableName: tableName,
           flds: columns.slice(1).map((column) => ({ colName: column.name })),
         })),
     }));

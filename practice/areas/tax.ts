@@ -21,9 +21,20 @@ function taxOf(company: Company, employee: Employee): PersonTax {
     accounts.find(({ isPrimary }) => isPrimary) ?? {};
   const { idTypeId, idno, countryRegionId } = basics[0];
   return {
-    ...{ idTypeId, idno, countryRegionId, nonMainlandResident: 0, isDisable: 0, isMartyrDependent: 0 },
-    ...{ isVeteran: 0, employDate, employTypeId, firstEmploymentTypeId },
-    ...{ account, bankTypeId, bankName, provinceRegionId },
+    idTypeId,
+    idno,
+    countryRegionId,
+    nonMainlandResident: 0,
+    isDisable: 0,
+    isMartyrDependent: 0,
+    isVeteran: 0,
+    employDate,
+    employTypeId,
+    firstEmploymentTypeId,
+    account,
+    bankTypeId,
+    bankName,
+    provinceRegionId,
   };
 }
 

@@ -13,7 +13,9 @@ const isAssignment =
 const assignmentsOf = ({ employees, regTime }: Company) =>
   employees.flatMap((employee) =>
     employee.roles.map((role) => ({
-      ...{ employee, role, recordId: `${employee.pid}${role.id}` },
+      employee,
+      role,
+      recordId: `${employee.pid}${role.id}`,
       dateFrom: regTime.slice(0, 10),
     })),
   );
@@ -30,7 +32,10 @@ export const userRoles = {
       assignmentsOf(company)
         .filter(({ employee }) => employee.pid === String(pid))
         .map(({ recordId, role, dateFrom }) => ({
-          ...{ id: recordId, roleId: role.id, roleName: role.name, dateFrom },
+          id: recordId,
+          roleId: role.id,
+          roleName: role.name,
+          dateFrom,
         })),
     sysUserRoleAdd({ pid, roleId }, { company }) {
       const role = ROLES.find(({ id }) => id === Number(roleId));

@@ -121,7 +121,11 @@ export function punchRecords(company: Company, asked: Asked): PunchRecord[] {
 function labelled(company: Company, employee: Employee, id: string, type: number, punchTime: string) {
   const tmTypeId = labels.get(`${company.id} ${id}`) ?? type;
   return {
-    ...{ id, enoId: employee.enoId, ...whoIs(company, employee) },
-    ...{ tmTypeId, tmTypeName: typeName(tmTypeId), punchTime },
+    id,
+    enoId: employee.enoId,
+    ...whoIs(company, employee),
+    tmTypeId,
+    tmTypeName: typeName(tmTypeId),
+    punchTime,
   };
 }

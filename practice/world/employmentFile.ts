@@ -82,7 +82,11 @@ export function beginEmployment({ newId, orgs }: Company, employee: Employee, em
   const { pid, enoId, orgId } = employee;
   files.set(employee, {
     org: [{ id: newId(), orgId, isPrimary: 1, proportion: 1, dateFrom: employDate }],
-    ...{ job: [], pos: [], loc: [], reportTo: [], payMethod: [] },
+    job: [],
+    pos: [],
+    loc: [],
+    reportTo: [],
+    payMethod: [],
     basic: { id: newId(), enoId, pid, statusId: 1, dateFrom: employDate },
     instance: { id: newId(), pid, employOrgId: orgs[0]?.id, employDate },
   });

@@ -74,7 +74,11 @@ export const expenseTypes: ExpenseType[] = TYPES.map(([id, name, parentId, more]
   disabled: 0,
   ...more,
   entryCols: (ENTRIES[id] ?? [day, remark]).map(([colName, colLabel, rules]) => ({
-    ...{ colName, colLabel, enabled: 1, hide: 0, notNull: 0 },
+    colName,
+    colLabel,
+    enabled: 1,
+    hide: 0,
+    notNull: 0,
     ...rules,
   })),
 }));

@@ -66,10 +66,17 @@ function columnsOf([tableName, name, , others]: (typeof ELEMENTS)[number], eleme
     const [nameConcept, usual] = text.split('=');
     const [, datatypeName, datatypeNameConcept] = TYPES.find(([pattern]) => pattern.test(usual)) ?? [];
     return {
-      ...{ id: elementId * 10 + place, tableName, datatypeName, datatypeNameConcept, usual },
+      id: elementId * 10 + place,
+      tableName,
+      datatypeName,
+      datatypeNameConcept,
+      usual,
       name: place ? `col_${place}` : 'pay_value',
       nameConcept: place ? nameConcept : name,
-      ...{ operation: 2, editType: 2, recurring: 1, entryDisabled: 0 },
+      operation: 2,
+      editType: 2,
+      recurring: 1,
+      entryDisabled: 0,
     };
   });
 }
@@ -80,7 +87,12 @@ export const payElements = (): PayElement[] =>
     const [tableName, name, formula] = element;
     const id = 100 + place;
     return {
-      ...{ id, name, tableName, code: tableName, tableId: id, editType: 20 },
+      id,
+      name,
+      tableName,
+      code: tableName,
+      tableId: id,
+      editType: 20,
       columns: columnsOf(element, id).map(({ usual, ...column }) => column),
       pipes: PAY_SHEETS.map(({ paySheetId }) => ({
         id: paySheetId * 1000 + id,

@@ -55,7 +55,9 @@ function rowsOf(company: Company): PayRow[][] {
     const people = company.employees
       .slice(0, company.employees.length > NEWCOMERS ? -NEWCOMERS : undefined)
       .map(({ enoId, pno, fullname, orgId }) => ({
-        ...{ enoId, pno, name: fullname },
+        enoId,
+        pno,
+        name: fullname,
         orgName: nameIn(company.orgs, orgId),
       }));
     const group = Array.from({ length: GROUP }, (_, place) => ({
@@ -90,7 +92,10 @@ export function periodsOf(company: Company, year: unknown, month: unknown): Kept
   const [current] = payMonths(company);
   const isCurrent = key === `${current?.year}-${current?.seqInYear}`;
   const made = rowsOf(company).map((rows, sheet) => ({
-    ...{ id: company.newId(), ...PAY_SHEETS[sheet], statusId: isCurrent ? 10 : 50, rows },
+    id: company.newId(),
+    ...PAY_SHEETS[sheet],
+    statusId: isCurrent ? 10 : 50,
+    rows,
     payPeriod: { id: key },
   }));
   periods.set(key, made);

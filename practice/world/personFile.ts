@@ -273,6 +273,10 @@ export function beginFile(
     basics: [{ id: newId(), pid, dateFrom, idTypeId: '1', idno, countryRegionId: '156' }],
     identity: { id: pid, pno, birthDate },
     addresses: [{ id: newId(), pid, dateFrom, email }],
-    ...{ edus: [], linkmen: [], physiologies: [], accounts: [], copies: [] },
+    edus: [],
+    linkmen: [],
+    physiologies: [],
+    accounts: [],
+    copies: [],
   });
 }

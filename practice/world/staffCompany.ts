@@ -37,8 +37,12 @@ export function staffCompany(company: Company, lastFour: string, firstPlace: num
     for (const [jobName, count] of Object.entries(staff)) {
       const jobId = idOf(jobs, jobName) ?? '';
       const position = {
-        ...{ id: newId(), name: name + jobName, nameShort: jobName.slice(0, 2) },
-        ...{ code: codeAt('P', positions), orgId: org.id, jobId },
+        id: newId(),
+        name: name + jobName,
+        nameShort: jobName.slice(0, 2),
+        code: codeAt('P', positions),
+        orgId: org.id,
+        jobId,
       };
       positions.push(position);
       for (let i = 0; i < count; i++, place++) {

@@ -42,12 +42,14 @@ export function workGroupsOf(company: Company): WorkGroup[] {
       .map((location) => ({ ...location, wifis: wifisOf(location) }));
   const inFactory = ({ locationId }: Employee) => locationId === placesOf('昆山工厂')[0]?.id;
   const group = (record: WorkGroup, members: Employee[]): WorkGroup => ({
-    ...{ id: newId(), objectId: newId(), reportType: 1, tcdTypeId: 1, holidayCalendarId: '641' },
-    ...{
-      enoObjects: members.map(member),
-      enoExcObjects: [],
-      attendProgram: { tardyTrack: 1, tardyGrace: 5 },
-    },
+    id: newId(),
+    objectId: newId(),
+    reportType: 1,
+    tcdTypeId: 1,
+    holidayCalendarId: '641',
+    enoObjects: members.map(member),
+    enoExcObjects: [],
+    attendProgram: { tardyTrack: 1, tardyGrace: 5 },
     ...record,
   });
   const office = employees.filter((one) => !inFactory(one));
@@ -55,12 +57,10 @@ export function workGroupsOf(company: Company): WorkGroup[] {
   const made = [
     group(
       {
-        ...{
-          name: '标准工时班组',
-          workMode: 1,
-          shiftId: SHIFTS[0].objectId,
-          locObjects: placesOf('苏州总部'),
-        },
+        name: '标准工时班组',
+        workMode: 1,
+        shiftId: SHIFTS[0].objectId,
+        locObjects: placesOf('苏州总部'),
         reportToUserIdList: [leader, deputy].flatMap((one) => one?.userId || []).join(','),
         reportToName: [leader, deputy].flatMap((one) => (one?.userId ? one.fullname : [])).join(','),
       },
@@ -68,7 +68,9 @@ export function workGroupsOf(company: Company): WorkGroup[] {
     ),
     group(
       {
-        ...{ name: '装配倒班组', workMode: 2, scheduleId: SCHEDULES[1].objectId },
+        name: '装配倒班组',
+        workMode: 2,
+        scheduleId: SCHEDULES[1].objectId,
         locObjects: placesOf('昆山工厂'),
         holidayCalendarId: '642',
       },

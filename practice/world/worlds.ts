@@ -102,8 +102,12 @@ export const findCompany = (id: unknown) =>
 function foundGroup({ companies }: World, mobile: string) {
   const lastFour = mobile.slice(-4);
   const group = foundCompany({
-    ...{ id: companyId(lastFour, GROUP), name: '澄湖控股集团有限公司', regionId: '320500' },
-    ...{ regTime: '2009-05-20 10:00:00', regUserMobile: mobile, completeExpenseInitSetup: 1 },
+    id: companyId(lastFour, GROUP),
+    name: '澄湖控股集团有限公司',
+    regionId: '320500',
+    regTime: '2009-05-20 10:00:00',
+    regUserMobile: mobile,
+    completeExpenseInitSetup: 1,
   });
   staffGroup(group, mobile);
   companies.push(group);

@@ -26,12 +26,7 @@ export const writeAudit = ({
   scId = null,
   methodName,
   content,
-}: AuditRecord) =>
-  void run(
-    basic.auditLogSaveLog({
-      ...{ uiId, uiOperationId, scId, methodName, content },
-    }),
-  );
+}: AuditRecord) => void run(basic.auditLogSaveLog({ uiId, uiOperationId, scId, methodName, content }));
 
 export interface Performance<D = Json> {
   action: EffectAction<D>;

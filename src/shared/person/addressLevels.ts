@@ -45,7 +45,13 @@ export function addressOf(values: AddressLevels): PersonAddress {
     county: choiceOf(values, 'domicileCounty'),
   };
   return {
-    ...{ mobile, email, phone, wechat, address, postCode, domicileAddress },
+    mobile,
+    email,
+    phone,
+    wechat,
+    address,
+    postCode,
+    domicileAddress,
     region: pathOf(home),
     regionId: idOf(home),
     domicileRegion: pathOf(domicile),

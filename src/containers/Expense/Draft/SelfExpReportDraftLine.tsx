@@ -72,7 +72,10 @@ function Line({ route, types, properties }: Props & Needed) {
     initial,
     ({ detail }) => [
       ...lineRows(detail, {
-        ...{ line, types, attribution, offered },
+        line,
+        types,
+        attribution,
+        offered,
         amountTitle: '费用金额',
         hasEntries: !isAllowance,
         hasSources: operation === 'EDIT',

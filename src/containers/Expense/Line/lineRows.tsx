@@ -29,7 +29,9 @@ type Amount = 'grossAmount' | 'reimbursementClaimed' | 'reimbursementApproved';
 /** An amount of the line that can be changed. */
 export const lineAmountRow = (detail: ExpenseLineDetail, name: Amount, title: string, mayBeZero = true) =>
   amountRow<LineFields>({
-    ...{ name, title, mayBeZero },
+    name,
+    title,
+    mayBeZero,
     amount: detail[name],
     change: (amount) => ({ detail: { ...detail, [name]: amount } }),
   });

@@ -31,7 +31,9 @@ export const ADVANCES: AuditStep = {
 const record = (uiOperationId: number, methodName: string, content: string) => ({
   uiId: 'Std.Desktop.ExpenseSetupAuditor',
   scId: 'Std.ClassExpenseSetup',
-  ...{ uiOperationId, methodName, content },
+  uiOperationId,
+  methodName,
+  content,
 });
 
 /** `failed` stands above the service's own words. */

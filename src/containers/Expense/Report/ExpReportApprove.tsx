@@ -56,7 +56,8 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
       addLine: () =>
         navigation.navigate('ExpenseReportLine', {
           ...ofReport,
-          ...{ line: { detail: { isPerDiem: 1 } }, operation: 'ADD' },
+          line: { detail: { isPerDiem: 1 } },
+          operation: 'ADD',
         }),
     };
     return (
@@ -67,7 +68,9 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
           openLine={(line) =>
             navigation.navigate('ExpenseReportLine', {
               ...ofReport,
-              ...{ line, operation: grants ? 'EDIT' : 'READ', readonly: isClosed ? 1 : undefined },
+              line,
+              operation: grants ? 'EDIT' : 'READ',
+              readonly: isClosed ? 1 : undefined,
             })
           }
           changeAttribution={isClosed ? undefined : change.changeAttribution}

@@ -18,7 +18,10 @@ export default function ExpReportDetail({ navigation, route }: ScreenProps<'ExpR
             showsApproved={isApproved(report.head?.statusId)}
             openLine={(line) =>
               navigation.navigate('ExpenseReportLine', {
-                ...{ line, operation: 'READ', readonly: 1, type: reader.type },
+                line,
+                operation: 'READ',
+                readonly: 1,
+                type: reader.type,
                 headKeys: report.property,
                 reportId: report.head?.id,
               })

@@ -73,7 +73,11 @@ function Line({ route, types, columns }: Props & Loadable) {
     { detail: { ...detail, ...(grants && hasSources && { reimbursementApproved: approved }) } },
     ({ detail }) => [
       ...lineRows(detail, {
-        ...{ line, types, attribution, offered, hasSources },
+        line,
+        types,
+        attribution,
+        offered,
+        hasSources,
         amountTitle: '补贴金额',
         hasEntries: !isNew,
       }),

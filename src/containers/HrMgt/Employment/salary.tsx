@@ -79,7 +79,9 @@ const salaryKind: DatedKind<Ratified> = {
     return {
       ...membersOf('salaryBase', usualBase),
       ...salary,
-      ...{ objectId, way, amount: String(salary[WAYS[way]] ?? '') },
+      objectId,
+      way,
+      amount: String(salary[WAYS[way]] ?? ''),
     };
   },
   table: (_, __, { way = ways[0], maxSteps, step }) => [
@@ -90,7 +92,8 @@ const salaryKind: DatedKind<Ratified> = {
       pick: pickGrade,
       changes: (grade: (ChosenRow & { maxSteps?: number }) | null) => ({
         ...membersOf('grade', grade),
-        ...{ step: 1, maxSteps: grade?.maxSteps },
+        step: 1,
+        maxSteps: grade?.maxSteps,
       }),
     },
     { row: 'option', field: 'step', title: '职阶', options: upTo(maxSteps ?? step) },

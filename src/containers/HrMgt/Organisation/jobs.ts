@@ -39,11 +39,18 @@ const jobKind: DatedKind<Job> = {
   editRoute: 'JobEdit',
   table: () => [
     {
-      ...{ row: 'text', field: 'code', title: '职位代码', required: true, autoFocus: true },
+      row: 'text',
+      field: 'code',
+      title: '职位代码',
+      required: true,
+      autoFocus: true,
       check: checkBy(codeValidator, { max: 5 }),
     },
     {
-      ...{ row: 'text', field: 'name', title: '职位名称', required: true },
+      row: 'text',
+      field: 'name',
+      title: '职位名称',
+      required: true,
       check: checkBy(nameValidator, { max: 10 }),
     },
     { row: 'named', field: 'org', title: '部门', pick: fromUnits },

@@ -21,15 +21,25 @@ const positionKind: DatedKind<Pos> = {
   editRoute: 'PosEdit',
   table: () => [
     {
-      ...{ row: 'text', field: 'name', title: '岗位名称', required: true, autoFocus: true },
+      row: 'text',
+      field: 'name',
+      title: '岗位名称',
+      required: true,
+      autoFocus: true,
       check: checkBy(nameValidator, { max: 10 }),
     },
     {
-      ...{ row: 'text', field: 'code', title: '岗位代码', required: true },
+      row: 'text',
+      field: 'code',
+      title: '岗位代码',
+      required: true,
       check: checkBy(codeValidator, { max: 6 }),
     },
     {
-      ...{ row: 'text', field: 'nameShort', title: '岗位简称', required: true },
+      row: 'text',
+      field: 'nameShort',
+      title: '岗位简称',
+      required: true,
       check: checkBy(nameValidator, { max: 3 }),
     },
     { row: 'named', field: 'org', title: '部门', required: true, pick: fromUnits },

@@ -18,16 +18,26 @@ export const unitKind: DatedKind<Org> = {
   editRoute: 'OrgEdit',
   table: (actionType) => [
     {
-      ...{ row: 'text', field: 'name', title: '部门名称', required: true, autoFocus: true },
+      row: 'text',
+      field: 'name',
+      title: '部门名称',
+      required: true,
+      autoFocus: true,
       check: checkBy(nameValidator, { max: 30 }),
     },
     // Whoever adds a unit need only know its name.
     actionType !== 'ADD' && {
-      ...{ row: 'text', field: 'code', title: '部门代码', required: true },
+      row: 'text',
+      field: 'code',
+      title: '部门代码',
+      required: true,
       check: checkBy(codeValidator, { max: 6 }),
     },
     actionType !== 'ADD' && {
-      ...{ row: 'text', field: 'nameShort', title: '部门简称', required: true },
+      row: 'text',
+      field: 'nameShort',
+      title: '部门简称',
+      required: true,
       check: checkBy(nameValidator, { max: 3 }),
     },
   ],

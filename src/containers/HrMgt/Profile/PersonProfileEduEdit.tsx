@@ -29,7 +29,9 @@ export default function PersonProfileEduEdit({ route }: ScreenProps<'PersonProfi
     const { date_from: dateFrom = null, date_to: dateTo = null } = filled;
     return hr.profileContentUpdate({
       profileItem: { id, sectionId, values, dateFrom, dateTo },
-      ...{ profileTypeId: contentTypeId, objectTypeId, objectId: person.pid },
+      profileTypeId: contentTypeId,
+      objectTypeId,
+      objectId: person.pid,
     });
   }
 

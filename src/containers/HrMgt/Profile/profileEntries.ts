@@ -30,7 +30,10 @@ export function newEntry(profile: ProfileSummary, section: ProfileSection): Prof
   const { id, name, tableName, ratingModelCodeLike } = content.contentType;
   return {
     name: name ?? section.name ?? '',
-    ...{ tableName, ratingModelCodeLike, sectionId: section.id, contentTypeId: id },
+    tableName,
+    ratingModelCodeLike,
+    sectionId: section.id,
+    contentTypeId: id,
     columns: columnsOf(section, content),
     values: {},
   };

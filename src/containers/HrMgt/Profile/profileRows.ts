@@ -38,7 +38,10 @@ function rowOf(column: ProfileColumn, values: Values, code?: string): FormTable<
     case 'dateTime':
       if (name === 'date_to') return { ...lastDayFrom(values.date_from), ...field, maxDate: LAST };
       return {
-        ...{ row: 'date', ...field, minDate: FIRST, maxDate: LAST },
+        row: 'date',
+        ...field,
+        minDate: FIRST,
+        maxDate: LAST,
         check: (date: Json) =>
           isStart && date > (getDate(new Date()) ?? '') ? '开始日期不得晚于当前日期' : undefined,
       };

@@ -28,9 +28,7 @@ export default function PersonEdu({ navigation, route }: ScreenProps<'PersonEdu'
   }
 
   const add = (_: Edu[]) =>
-    navigation.navigate('PersonEduEdit', {
-      ...{ person, actionType: 'ADD', title: '添加学历教育' },
-    });
+    navigation.navigate('PersonEduEdit', { person, actionType: 'ADD', title: '添加学历教育' });
 
   return (
     <RecordPage

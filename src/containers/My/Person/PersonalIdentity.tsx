@@ -19,9 +19,7 @@ export default function PersonalIdentity({ navigation, route }: ScreenProps<'Per
           <HeaderTextButton
             title="编辑"
             onPress={() =>
-              navigation.navigate('PersonalIdentityEdit', {
-                ...{ person, personIdentityInfor, personAttribute },
-              })
+              navigation.navigate('PersonalIdentityEdit', { person, personIdentityInfor, personAttribute })
             }
           />
         )

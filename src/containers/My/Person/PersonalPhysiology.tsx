@@ -61,7 +61,9 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
                 title="编辑"
                 onPress={() =>
                   navigation.navigate('PersonalColorInfoEdit', {
-                    ...{ person, context, personIdentityInfor: identity },
+                    person,
+                    context,
+                    personIdentityInfor: identity,
                   })
                 }
               />

@@ -117,8 +117,12 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
             ? () =>
                 navigation.navigate('FormulaText', {
                   element: { ...element, children: siblings },
-                  ...{ pipe, elementId, paySheetPeriodId, formulaText },
-                  ...{ elementNameConcept: nameConcept, readOnly: false },
+                  pipe,
+                  elementId,
+                  paySheetPeriodId,
+                  formulaText,
+                  elementNameConcept: nameConcept,
+                  readOnly: false,
                 })
             : undefined
         }
@@ -136,7 +140,10 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
           mayEdit && !isPayValueVar(column)
             ? () =>
                 navigation.navigate('NameConcept', {
-                  ...{ elementCol: column, element, value: nameConcept, readOnly: false },
+                  elementCol: column,
+                  element,
+                  value: nameConcept,
+                  readOnly: false,
                 })
             : undefined
         }

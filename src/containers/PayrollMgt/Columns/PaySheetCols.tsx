@@ -81,7 +81,11 @@ export default function PaySheetCols({ navigation, route }: ScreenProps<'PayShee
               onRemove={remove}
               onOpen={(elementCol) =>
                 navigation.navigate('PaySheetCol', {
-                  ...{ elementCol, element: item, readOnly, paySheetId, paySheetPeriodId },
+                  elementCol,
+                  element: item,
+                  readOnly,
+                  paySheetId,
+                  paySheetPeriodId,
                 })
               }
               onAdd={() => navigation.navigate('ElementVarAdd', { element: item })}

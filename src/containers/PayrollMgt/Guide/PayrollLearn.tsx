@@ -29,12 +29,16 @@ export default function PayrollLearn({ navigation, route }: ScreenProps<'Payroll
   const finish = () =>
     send({
       action: payroll.sysUserCookiesSet({
-        ...{ varId: 'PAYROLL_LEARN_FLAG_MB', varValue: '1' },
+        varId: 'PAYROLL_LEARN_FLAG_MB',
+        varValue: '1',
         timeExpired: dayjs().add(1, 'month').format('YYYY-MM-DD'),
       }),
       audit: {
-        ...{ uiId: 'Std.Desktop.Payroll', scId: 'Std.ClassPaySheetPeriodCache', uiOperationId: 1 },
-        ...{ methodName: '获取是否学过标志', content: '手机端: 薪酬表 获取是否学过标志' },
+        uiId: 'Std.Desktop.Payroll',
+        scId: 'Std.ClassPaySheetPeriodCache',
+        uiOperationId: 1,
+        methodName: '获取是否学过标志',
+        content: '手机端: 薪酬表 获取是否学过标志',
       },
     });
 

@@ -51,7 +51,10 @@ export default function PaySheetPeriod() {
     await perform({
       action: ask({ year, month }),
       audit: {
-        ...{ uiId, scId: 'Std.CLassPayOrg', uiOperationId: 3, methodName: name },
+        uiId,
+        scId: 'Std.CLassPayOrg',
+        uiOperationId: 3,
+        methodName: name,
         content: `手机端: 薪酬表${name}${year}-${month}`,
       },
       busy: `正在${name}`,
@@ -71,12 +74,12 @@ export default function PaySheetPeriod() {
         const offerActions = (period: Period) =>
           offer(
             ...periodOffers({
-              ...{ period, selectedDate, defaultPaySheetId },
+              period,
+              selectedDate,
+              defaultPaySheetId,
               isWorthNothing: Number(period.grossEarn) === 0,
               setUp: (readOnly) =>
-                navigation.navigate('PaySheetCols', {
-                  ...{ paySheetPeriod: period, readOnly, isFromPeriod: true },
-                }),
+                navigation.navigate('PaySheetCols', { paySheetPeriod: period, readOnly, isFromPeriod: true }),
             }),
           );
         return (
@@ -98,7 +101,9 @@ export default function PaySheetPeriod() {
                 period={item}
                 onPress={() =>
                   navigation.navigate('PaySheetPeriodDetail', {
-                    ...{ paySheetPeriod: item, paySheetName: item.paySheetName, selectedDate },
+                    paySheetPeriod: item,
+                    paySheetName: item.paySheetName,
+                    selectedDate,
                   })
                 }
                 onMore={() => offerActions(item)}

@@ -82,9 +82,7 @@ function Candidates({ people, present, chosen, toggle }: Props) {
         data={find(text)}
         extraData={chosen}
         keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}
-        getItemLayout={(_, index) => ({
-          ...{ index, length: CANDIDATE_HEIGHT, offset: index * CANDIDATE_HEIGHT },
-        })}
+        getItemLayout={(_, index) => ({ index, length: CANDIDATE_HEIGHT, offset: index * CANDIDATE_HEIGHT })}
         renderItem={({ item }) => (
           <CandidateRow
             employee={item}

@@ -83,7 +83,10 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
   const more = () =>
     offer(
       ...periodOffers({
-        ...{ period, selectedDate, defaultPaySheetId, setUp },
+        period,
+        selectedDate,
+        defaultPaySheetId,
+        setUp,
         isWorthNothing: isWorthNothing(period),
         onChanged: load,
         onRemoved: () => setState('gone'),

@@ -66,7 +66,9 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
             advances={listOf(paidPayAdvances)}
             onOpen={(column) =>
               navigation.navigate('PaySheetPeriodField', {
-                ...{ itemField: column, itemElement: element, selectEmployee: row },
+                itemField: column,
+                itemElement: element,
+                selectEmployee: row,
                 paySheetPeriod: period,
               })
             }

@@ -28,7 +28,11 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
   const table = (): FormTable<{ value: string }> => [
     <HeadingRow key="whose" title={`${selectEmployee.name}　${itemElement.name}`} />,
     {
-      ...{ row: 'text', field: 'value', title: itemField.nameConcept ?? '', placeholder, autoFocus: true },
+      row: 'text',
+      field: 'value',
+      title: itemField.nameConcept ?? '',
+      placeholder,
+      autoFocus: true,
       textInputKeyboardType: itemField.datatypeName === 'dateTime' ? 'default' : KEYBOARD,
       check: (value) => (valueIn(itemField, value ?? '') === undefined ? fault : undefined),
     },

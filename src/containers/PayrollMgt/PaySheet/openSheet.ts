@@ -26,8 +26,11 @@ function deskOf(id?: Id): Desk {
 export const atDesk = <T>(id: Id | undefined, task: () => Promise<T>) => deskOf(id).inTurn(task);
 
 export const cacheAudit = (uiOperationId: number, methodName: string, content: string) => ({
-  ...{ uiId: 'Std.Desktop.Payroll', scId: 'Std.ClassPaySheetPeriodCache' },
-  ...{ uiOperationId, methodName, content: `手机端: ${content}` },
+  uiId: 'Std.Desktop.Payroll',
+  scId: 'Std.ClassPaySheetPeriodCache',
+  uiOperationId,
+  methodName,
+  content: `手机端: ${content}`,
 });
 
 async function readSheet(id?: Id) {

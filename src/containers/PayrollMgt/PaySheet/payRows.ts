@@ -19,7 +19,12 @@ export function shownRows(rows: PayRow[], before: ShownRow[] = []): ShownRow[] {
   return rows.map((row) => {
     const { enoId, pno, name, orgName, payAmountDone } = row;
     const shown: ShownRow = {
-      ...{ key: String(enoId), enoId, pno, name, orgName, payAmountDone },
+      key: String(enoId),
+      enoId,
+      pno,
+      name,
+      orgName,
+      payAmountDone,
       grossEarn: totalOf(row, 'gross_earn'),
       netPay: totalOf(row, 'net_pay'),
     };

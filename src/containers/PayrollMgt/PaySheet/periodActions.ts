@@ -21,27 +21,50 @@ export const isLocked = (period: PaySheetPeriod) => statusOf(period) >= LOCKED;
 
 const DEEDS = {
   freeze: {
-    ...{ text: '冻结', ask: payroll.paySheetPeriodStatusCloseSet, busy: '正在冻结', done: '冻结成功' },
-    ...{ uiOperationId: 61, methodName: '薪酬表冻结', told: '冻结' },
+    text: '冻结',
+    ask: payroll.paySheetPeriodStatusCloseSet,
+    busy: '正在冻结',
+    done: '冻结成功',
+    uiOperationId: 61,
+    methodName: '薪酬表冻结',
+    told: '冻结',
   },
   unfreeze: {
-    ...{ text: '解冻', ask: payroll.paySheetPeriodStatusOpenSet, busy: '正在解冻', done: '解冻成功' },
-    ...{ uiOperationId: 62, methodName: '薪酬表解冻', told: '解冻' },
+    text: '解冻',
+    ask: payroll.paySheetPeriodStatusOpenSet,
+    busy: '正在解冻',
+    done: '解冻成功',
+    uiOperationId: 62,
+    methodName: '薪酬表解冻',
+    told: '解冻',
   },
   pay: {
-    ...{ ask: payroll.paySheetPeriodStatusClosePaidSet, busy: '正在操作', done: '操作成功' },
-    ...{ text: '置为已支付', uiOperationId: 63, methodName: '置为已支付', told: '置为已支付' },
+    ask: payroll.paySheetPeriodStatusClosePaidSet,
+    busy: '正在操作',
+    done: '操作成功',
+    text: '置为已支付',
+    uiOperationId: 63,
+    methodName: '置为已支付',
+    told: '置为已支付',
   },
   unpay: {
-    ...{ ask: payroll.paySheetPeriodStatusCloseUnPaidSet, busy: '正在操作', done: '操作成功' },
-    ...{ text: '置为未支付', uiOperationId: 3, methodName: '置为未支付', told: '置为未支付' },
+    ask: payroll.paySheetPeriodStatusCloseUnPaidSet,
+    busy: '正在操作',
+    done: '操作成功',
+    text: '置为未支付',
+    uiOperationId: 3,
+    methodName: '置为未支付',
+    told: '置为未支付',
   },
 };
 type Deed = keyof typeof DEEDS;
 
 const auditOf = (uiOperationId: number, methodName: string, content: string) => ({
-  ...{ uiId: 'Std.Desktop.Payroll', scId: 'Std.ClassPaySheet' },
-  ...{ uiOperationId, methodName, content: `手机端: ${content}` },
+  uiId: 'Std.Desktop.Payroll',
+  scId: 'Std.ClassPaySheet',
+  uiOperationId,
+  methodName,
+  content: `手机端: ${content}`,
 });
 
 const remove = async ({ id }: PaySheetPeriod) =>

@@ -16,10 +16,7 @@ export const MembersRow = ({ title, value, onChange, excludeIds }: Props) => (
   <OpeningRow
     title={title}
     onPress={() =>
-      navigation.navigate('TimeSetupWorkGroupEnos', {
-        ...{ title, value, excludeIds },
-        onDone: onChange,
-      })
+      navigation.navigate('TimeSetupWorkGroupEnos', { title, value, excludeIds, onDone: onChange })
     }
   >
     {value.length > 0 && (

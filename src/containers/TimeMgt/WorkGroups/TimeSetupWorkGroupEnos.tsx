@@ -26,8 +26,10 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
   const add = async () =>
     change(
       await pick('EmployeeSelectModal', {
-        ...{ multiple: true, indexKey: 'primaryEnoId' },
-        ...{ value: members, excludedIdList: excludeIds },
+        multiple: true,
+        indexKey: 'primaryEnoId',
+        value: members,
+        excludedIdList: excludeIds,
         // Who has no account belongs to a group all the same, and what is not offered would be lost.
         excludeNonUser: false,
       }),

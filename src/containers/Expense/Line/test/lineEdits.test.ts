@@ -24,7 +24,9 @@ test('an expense that became another keeps its places, not its days and counts',
     kilometers: 12,
   };
   expect(withDistance(completeDetail(stay, TYPES))).toMatchObject({
-    ...{ hotelNights: 3, hotelRoomNumber: 1, kilometers: null },
+    hotelNights: 3,
+    hotelRoomNumber: 1,
+    kilometers: null,
   });
   expect(withDistance({ kilometers: '12' }).kilometers).toBe(12);
   expect(completeDetail({ ...stay, expTypeId: 4010, incurredDate: '2024-05-02' }, TYPES)).toEqual({

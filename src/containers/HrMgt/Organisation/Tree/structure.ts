@@ -7,7 +7,11 @@ export function withLostUnits({ id: verId, nodes }: OrgTree, lost: LostOrg[]): O
   const units = nodes ?? [];
   const parentObjectId = units.find(({ depth }) => depth === 1)?.objectId;
   const added = lost.map(({ orgId: objectId, name: objectName, code: objectCode }) => ({
-    ...{ verId, parentObjectId, objectId, objectName, objectCode },
+    verId,
+    parentObjectId,
+    objectId,
+    objectName,
+    objectCode,
     depth: 2,
   }));
   return [...units, ...added];

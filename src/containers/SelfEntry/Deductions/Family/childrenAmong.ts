@@ -15,7 +15,13 @@ export const childrenAmong = (
     .map(({ name, idno, birthDate, genderId, idTypeId, idTypeName, regionId, regionName }) => ({
       text: name ?? '',
       record: {
-        ...{ name, idno, birthDate, idTypeId, idTypeName, regionId, regionName },
+        name,
+        idno,
+        birthDate,
+        idTypeId,
+        idTypeName,
+        regionId,
+        regionName,
         genderId: genderId ?? toldByIdentityNumber(idno)?.genderId,
       },
     }));

@@ -68,8 +68,13 @@ export const housePurchase: HeldForm<HousePurchase, HouseValues> = {
       const { houseRegionId = null, houseRegionName } = values;
       return {
         dkzf: {
-          ...{ houseCertificateType, houseCertificateNo, houseAddress, isBorrower, deductionRatio },
-          ...{ houseRegionId, houseRegionName },
+          houseCertificateType,
+          houseCertificateNo,
+          houseAddress,
+          isBorrower,
+          deductionRatio,
+          houseRegionId,
+          houseRegionName,
           houseRegion: regionPath({ id: houseRegionId, name: houseRegionName }),
         },
         zfdks: [loanOf('fund', values), loanOf('bank', values)].filter((loan) => loan !== undefined),

@@ -67,8 +67,14 @@ test('a group that only reports exceptions is saved without what belongs to punc
 test('a new group says what was not chosen', () => {
   const { workMode, ...fields } = fieldsOf({ reportType: 1 });
   expect(sent(newGroup({ ...fields, name: '早班组' }))).toEqual({
-    ...{ name: '早班组', reportType: '1', tcdTypeId: null, shiftId: null, scheduleId: null },
-    ...{ locObjects: [], enoObjects: [], enoExcObjects: [] },
+    name: '早班组',
+    reportType: '1',
+    tcdTypeId: null,
+    shiftId: null,
+    scheduleId: null,
+    locObjects: [],
+    enoObjects: [],
+    enoExcObjects: [],
   });
 });
 
