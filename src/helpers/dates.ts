@@ -8,6 +8,9 @@ export const clearTime = (date: Dayjs) => date.startOf('day');
 
 export const getToday = () => clearTime(dayjs());
 
+/** As services and rows write it. */
+export const today = () => getToday().format(DAY);
+
 export function getDate(value?: ConfigType, format = DAY, fallback?: string): string | null {
   const date = value || fallback;
   return date ? dayjs(date).format(format) : null;

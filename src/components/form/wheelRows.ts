@@ -46,6 +46,10 @@ const PARTS = [
 const upTo = (last: number, first = 1) =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, place) => first + place);
 
+/** The rows of a choice among the first numbers. */
+export const numbersUpTo = (last: number): WheelRow[] =>
+  upTo(last).map((value) => ({ label: String(value), value }));
+
 export const isoDate = (date?: string | Date | null) => {
   const day = dayjs(date ?? Number.NaN);
   return day.isValid() ? day.format('YYYY-MM-DD') : undefined;

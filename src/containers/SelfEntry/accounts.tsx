@@ -1,5 +1,5 @@
 import type { PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
-import { getDate, getToday } from '../../helpers/dates';
+import { today } from '../../helpers/dates';
 import { accountEditor, accountFields, pastAccountFields } from '../../shared/person/accountFields';
 import { isInForce } from '../../shared/records/versions';
 import { heldScreens } from './Held/heldScreens';
@@ -9,7 +9,7 @@ export const accounts = heldScreens<PersonBankAccount>({
   editor: {
     ...accountEditor,
     // It is used from the day on which it is entered, also one that was given up.
-    recordOf: (values) => ({ ...values, dateFrom: getDate(getToday()) ?? undefined, dateTo: undefined }),
+    recordOf: (values) => ({ ...values, dateFrom: today(), dateTo: undefined }),
   },
   editRoute: 'SelfPersonBankAcountEntryEdit',
   titles: { add: '添加银行账户', edit: '编辑银行账号' },

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { IconBack, IconRight } from '../../components/icons';
 import { color, touch } from '../../components/theme';
-import { getToday } from '../../helpers/dates';
+import { today } from '../../helpers/dates';
 
 const MONTHS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].map(
   (n) => `${n}月`,
@@ -26,12 +26,7 @@ export type MonthProps = Pick<
 >;
 
 /** One month, on whose days others put marks. */
-export default function Month({
-  current = getToday().format('YYYY-MM-DD'),
-  maxDate = '9998-12-31',
-  theme,
-  ...props
-}: MonthProps) {
+export default function Month({ current = today(), maxDate = '9998-12-31', theme, ...props }: MonthProps) {
   return (
     <Calendar
       // The calendar reads `current` only once.

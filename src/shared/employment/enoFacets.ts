@@ -3,7 +3,7 @@ import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
 import type { ChosenRow } from '../../components/form/choices';
 import { showHint } from '../../components/toast';
-import { getDate } from '../../helpers/dates';
+import { today } from '../../helpers/dates';
 import { idString } from '../../helpers/idString';
 import { pick } from '../../navigation/pick';
 import { isInForce } from '../records/versions';
@@ -138,8 +138,6 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
 
 export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id: unknown) =>
   rows.find((row) => isInForce(row) && idString(row[key]) === idString(id));
-
-const today = () => getDate(new Date());
 
 export const addition = ({ word, key, sentAs = key }: EnoFacet, enoId: Id | undefined, id: Id) =>
   hr[`eno${word}Add`]({ enoId, [sentAs]: id, effectDate: today() });

@@ -2,6 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
 import { idsAlone } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
+import { numbersUpTo } from '../../../components/form/wheelRows';
 import { getDate } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { employTypeRows } from '../../../shared/employment/employTypeRows';
@@ -13,11 +14,7 @@ const EARLIEST = '1800-01-01';
 const LONGEST = 48;
 
 /** A contract that runs for longer already shows how long. */
-const monthsWith = (known: number | null) =>
-  Array.from({ length: Math.max(LONGEST, known ?? 0) }, (_, place) => ({
-    label: String(place + 1),
-    value: place + 1,
-  }));
+const monthsWith = (known: number | null) => numbersUpTo(Math.max(LONGEST, known ?? 0));
 
 const textOf = (number?: number) => (number ? String(number) : null);
 

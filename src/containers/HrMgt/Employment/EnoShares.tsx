@@ -4,12 +4,10 @@ import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { IconPrimary } from '../../../components/icons';
 import { showHint } from '../../../components/toast';
-import { getDate } from '../../../helpers/dates';
+import { today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { enoFacets } from '../../../shared/employment/enoFacets';
 import { RecordEditPage } from '../RecordEditPage';
-
-const today = () => getDate(new Date());
 
 /** What can share the cost of an employment, and how the shares are sent. */
 const WAYS = {

@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoSalary } from '@vorund/korvo-hr-model/lib/records/salary';
 import { type ChosenRow, idsAlone, membersOf } from '../../../components/form/choices';
+import { numbersUpTo } from '../../../components/form/wheelRows';
 import { Divider } from '../../../components/Spacers';
 import { idString } from '../../../helpers/idString';
 import { yuan } from '../../../helpers/money';
@@ -27,9 +28,6 @@ interface Ratified extends EnoSalary {
   /** Of the grade. */
   maxSteps?: number;
 }
-
-const upTo = (last = 1) =>
-  Array.from({ length: last }, (_, place) => ({ label: String(place + 1), value: place + 1 }));
 
 const wayOf = (salary: EnoSalary) => ways.find((way) => salary[WAYS[way]] != null) ?? ways[0];
 
@@ -96,7 +94,7 @@ const salaryKind: DatedKind<Ratified> = {
         maxSteps: grade?.maxSteps,
       }),
     },
-    { row: 'option', field: 'step', title: '职阶', options: upTo(maxSteps ?? step) },
+    { row: 'option', field: 'step', title: '职阶', options: numbersUpTo(maxSteps ?? step ?? 1) },
     { row: 'named', field: 'salaryBase', title: '薪制', pick: fromDictionary('dic_salary_base', '薪制') },
     <Divider key="amount" />,
     {

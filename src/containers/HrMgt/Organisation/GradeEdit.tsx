@@ -9,6 +9,7 @@ import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
+import { numbersUpTo } from '../../../components/form/wheelRows';
 import { Loaded } from '../../../components/list/Loaded';
 import { checkBy } from '../../../helpers/checkBy';
 import { perform } from '../../../helpers/perform';
@@ -22,9 +23,6 @@ import { useHeader } from '../../../navigation/useHeader';
 type Props = ScreenProps<'GradeEdit'>;
 
 const SERIES = 'code_grade_series';
-
-const upTo = (last: number) =>
-  Array.from({ length: last }, (_, place) => ({ label: String(place + 1), value: place + 1 }));
 
 /** One rank. */
 export default function GradeEdit(props: Props) {
@@ -55,13 +53,13 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
       title: '职级序列',
       pick: fromCode(SERIES, '选择职级序列'),
     },
-    { row: 'option', field: 'levelSeq', title: '等级序号', required: true, options: upTo(20) },
+    { row: 'option', field: 'levelSeq', title: '等级序号', required: true, options: numbersUpTo(20) },
     grade_step_enable === 1 && {
       row: 'option',
       field: 'maxSteps',
       title: '职阶数',
       required: true,
-      options: upTo(50),
+      options: numbersUpTo(50),
     },
     grade && <FormFieldRow key="sealed" title="封存" value={grade.timeSealed ? '是' : '否'} />,
   ];

@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { OrgManager } from '@vorund/korvo-hr-model/lib/records/org';
 import { type ChosenRow, membersOf } from '../../../components/form/choices';
-import { getDate } from '../../../helpers/dates';
+import { today } from '../../../helpers/dates';
 import { readList, readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import { pick } from '../../../navigation/pick';
@@ -64,7 +64,7 @@ export const managerKind: DatedKind<OrgManager> = {
   ],
   send: {
     ADD: (chosen, { orgId, objectTypeId }) =>
-      hr.orgManagerUpdate({ manager: { orgId, ...chosen, objectTypeId, dateFrom: getDate(new Date()) } }),
+      hr.orgManagerUpdate({ manager: { orgId, ...chosen, objectTypeId, dateFrom: today() } }),
     EDIT: (chosen, { id, orgId, objectTypeId, dateFrom }) =>
       hr.orgManagerUpdate({ manager: { id, orgId, ...chosen, objectTypeId, dateFrom } }),
     CHANGE: (chosen, { id, orgId, objectTypeId }) =>

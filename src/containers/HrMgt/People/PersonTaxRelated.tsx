@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { DateSelectRow } from '../../../components/form/DateSelectRow';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Divider } from '../../../components/Spacers';
-import { getDate } from '../../../helpers/dates';
+import { today } from '../../../helpers/dates';
 import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { statusFields } from '../../../shared/person/statusFields';
@@ -41,7 +41,6 @@ const GROUPS: FieldGroup<PersonTax>[] = [
 /** What the tax office asks of a person, as it stands on a day. Only what has begun today or later can be changed. */
 export default function PersonTaxRelated({ navigation, route }: ScreenProps<'PersonTaxRelated'>) {
   const { person } = route.params;
-  const today = getDate(new Date()) ?? '';
   const [effectDate, setEffectDate] = useState<string>();
   const edit = (personTaxRelated: PersonTax) =>
     navigation.navigate('PersonTaxRelatedEdit', { person, personTaxRelated });
@@ -49,12 +48,12 @@ export default function PersonTaxRelated({ navigation, route }: ScreenProps<'Per
   return (
     <>
       <Divider />
-      <DateSelectRow title="日期" value={effectDate ?? today} onChange={setEffectDate} />
+      <DateSelectRow title="日期" value={effectDate ?? today()} onChange={setEffectDate} />
       <RecordPage
         key={effectDate}
         load={() => readRecordSoFar(hr.personTaxRelatedGet({ pid: person.pid, effectDate }))}
         control={(record) =>
-          (effectDate ?? today) >= today && <HeaderTextButton title="编辑" onPress={() => edit(record)} />
+          (effectDate ?? today()) >= today() && <HeaderTextButton title="编辑" onPress={() => edit(record)} />
         }
       >
         {(record) => <RecordView record={record} groups={GROUPS} />}

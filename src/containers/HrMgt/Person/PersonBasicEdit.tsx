@@ -6,7 +6,7 @@ import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { lastDayFrom } from '../../../components/form/period';
 import { Divider } from '../../../components/Spacers';
-import { getDate, getToday } from '../../../helpers/dates';
+import { getDate, today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { type BasicValues, basicEditor } from '../../../shared/person/basicEditor';
 import { RecordEditPage } from '../RecordEditPage';
@@ -38,7 +38,7 @@ const KINDS: Record<'edit' | 'change' | 'editBefore' | 'addBefore', Kind> = {
   change: {
     title: '变更基本信息',
     busy: '正在变更',
-    dates: () => [shown(START, getDate(getToday()))],
+    dates: () => [shown(START, today())],
     keep: (personBasic) => hr.personBasicChange({ personBasic, ignoreSuspect: 0 }),
   },
   editBefore: {

@@ -3,7 +3,7 @@ import type { Json } from '@vorund/korvo-util';
 import type { ChosenRow } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { lastDayFrom } from '../../../components/form/period';
-import { getDate } from '../../../helpers/dates';
+import { today } from '../../../helpers/dates';
 import { fromCode, fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 
@@ -42,8 +42,7 @@ function rowOf(column: ProfileColumn, values: Values, code?: string): FormTable<
         ...field,
         minDate: FIRST,
         maxDate: LAST,
-        check: (date: Json) =>
-          isStart && date > (getDate(new Date()) ?? '') ? '开始日期不得晚于当前日期' : undefined,
+        check: (date: Json) => (isStart && date > today() ? '开始日期不得晚于当前日期' : undefined),
       };
     case 'string':
       return { row: 'text', ...field };

@@ -5,7 +5,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { useLatest } from '../../../components/useLatest';
-import { getToday } from '../../../helpers/dates';
+import { today } from '../../../helpers/dates';
 import { listOf } from '../../../helpers/read';
 import { MonthCalendar } from '../../../shared/calendar/MonthCalendar';
 import { dayOf, markedDays } from './markedDays';
@@ -38,7 +38,7 @@ export function PunchCalendar({ month, onMonth, day, onDay, period, read, render
     <ScrollView>
       <MonthCalendar
         current={month}
-        maxDate={getToday().format('YYYY-MM-DD')}
+        maxDate={today()}
         markingType="multi-dot"
         markedDates={markedDays(punches, day)}
         onDayPress={({ dateString }) => onDay(dateString)}

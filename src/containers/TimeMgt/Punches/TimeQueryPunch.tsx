@@ -3,14 +3,13 @@ import { ScrollView, View } from 'react-native';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { TextButton } from '../../../components/TextButton';
 import { space } from '../../../components/theme';
-import { getToday } from '../../../helpers/dates';
+import { today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { MonthCalendar } from '../../../shared/calendar/MonthCalendar';
 import { markedDays } from './markedDays';
 
 /** Chooses the day of which the punches are to be seen. */
 export default function TimeQueryPunch({ navigation }: ScreenProps<'TimeQueryPunch'>) {
-  const today = getToday().format('YYYY-MM-DD');
   const [day, setDay] = useState<string>();
 
   function open() {
@@ -25,8 +24,8 @@ export default function TimeQueryPunch({ navigation }: ScreenProps<'TimeQueryPun
   return (
     <ScrollView>
       <MonthCalendar
-        current={day ?? today}
-        maxDate={today}
+        current={day ?? today()}
+        maxDate={today()}
         markedDates={markedDays([], day)}
         onDayPress={({ dateString }) => setDay(dateString)}
       />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import { getMonthEnd, getMonthStart, getToday } from '../../../helpers/dates';
+import { getMonthEnd, getMonthStart, today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { PunchCalendar } from './PunchCalendar';
 import { readPunches } from './punches';
@@ -9,7 +9,7 @@ import { TypeMark } from './TypeMark';
 /** The punches of one employee, month by month. */
 export default function TimeQueryPunchDetail({ route }: ScreenProps<'TimeQueryPunchDetail'>) {
   const { enoId } = route.params;
-  const [month, setMonth] = useState(getToday().format('YYYY-MM-DD'));
+  const [month, setMonth] = useState(today());
   const [day, setDay] = useState<string>();
 
   function turnTo(month: string) {

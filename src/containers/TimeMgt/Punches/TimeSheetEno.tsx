@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import { getToday } from '../../../helpers/dates';
+import { today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { dayOf } from './markedDays';
 import { PunchCalendar } from './PunchCalendar';
@@ -10,7 +10,6 @@ import { TypeMark } from './TypeMark';
 /** What an employee's days count as, each record of which can be put right. */
 export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeSheetEno'>) {
   const { title, enoId, objectId } = route.params;
-  const today = getToday().format('YYYY-MM-DD');
   const [month, setMonth] = useState(today);
   const [day, setDay] = useState<string | undefined>(today);
 
@@ -24,7 +23,9 @@ export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeShe
       {...{ month, day, period: day }}
       onMonth={turnTo}
       onDay={setDay}
-      read={() => readPunches({ from: day ?? today, to: day ?? today, enoId, workgroupObjectId: objectId })}
+      read={() =>
+        readPunches({ from: day ?? today(), to: day ?? today(), enoId, workgroupObjectId: objectId })
+      }
       renderPunch={(punch) => (
         <FormFieldRow
           key={punch.id}

@@ -3,7 +3,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color } from '../../../components/theme';
-import { getDateFrom, getToday } from '../../../helpers/dates';
+import { getDateFrom, today } from '../../../helpers/dates';
 import { groupBy } from '../../../helpers/groupBy';
 import type { ScreenProps } from '../../../navigation/routes';
 import { readPunches } from './punches';
@@ -15,7 +15,7 @@ export default function TimeSheetWorkGroup({ navigation, route }: ScreenProps<'T
   async function readEmployees() {
     const punches = await readPunches({
       from: getDateFrom() as string,
-      to: getToday().format('YYYY-MM-DD'),
+      to: today(),
       workgroupObjectId: objectId,
     });
     return punches && [...groupBy(punches, ({ enoId }) => enoId).values()].map(([first]) => first);

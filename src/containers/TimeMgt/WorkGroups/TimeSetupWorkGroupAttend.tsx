@@ -5,6 +5,7 @@ import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
+import { numbersUpTo } from '../../../components/form/wheelRows';
 import { chooseOption } from '../../../components/form/wheels';
 import { TextButton } from '../../../components/TextButton';
 import { color, rowHeight, space } from '../../../components/theme';
@@ -35,7 +36,7 @@ export default function TimeSetupWorkGroupAttend({ route }: ScreenProps<'TimeSet
   );
 }
 
-const MINUTES = Array.from({ length: 30 }, (_, place) => ({ label: String(place + 1), value: place + 1 }));
+const MINUTES = numbersUpTo(30);
 
 interface LineProps {
   /** The words around the minutes. */

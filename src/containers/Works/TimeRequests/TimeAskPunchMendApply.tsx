@@ -4,12 +4,13 @@ import dayjs from 'dayjs';
 import type { FormTable } from '../../../components/form/formTable';
 import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
 import { hideBusy, showBusy } from '../../../components/toast';
+import { today } from '../../../helpers/dates';
 import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
-import { descriptionRow, reasonRow, today } from './timeAskRows';
+import { descriptionRow, reasonRow } from './timeAskRows';
 import { readShift, readWorkGroup } from './workGroup';
 
 /** A punch of a shift, which it names. */

@@ -5,7 +5,7 @@ import type { Id } from '@vorund/korvo-util';
 import type { FieldRow } from '../../../components/form/formTable';
 import { lastDayFrom } from '../../../components/form/period';
 import { showHint } from '../../../components/toast';
-import { getToday } from '../../../helpers/dates';
+import { today } from '../../../helpers/dates';
 import { pick } from '../../../navigation/pick';
 import type { CommonFields } from './TimeAskForm';
 
@@ -63,8 +63,6 @@ export const attendeeRow = (title: string, required: string): FieldRow<AttendeeF
   required,
   pick: (value) => pick('EmployeeSelectModal', { multiple: true, excludeNonUser: false, value }),
 });
-
-export const today = () => getToday().format('YYYY-MM-DD');
 
 /** A day to come. */
 export const dayToCome = () => ({ row: 'date' as const, minDate: today() });
