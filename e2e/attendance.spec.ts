@@ -60,6 +60,7 @@ test.describe('at the office', () => {
     await button(page, '超级考勤').click();
     await tab(page, '出勤表').click();
     await button(page, '标准工时班组').click();
+    await page.getByPlaceholder('搜索').fill(fullname);
     await page.getByRole('button', { name: fullname }).click();
     await page.getByRole('button', { name: /^上班/ }).click();
     await page.getByRole('radio', { name: '迟到' }).click();

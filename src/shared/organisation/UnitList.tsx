@@ -9,7 +9,7 @@ import { MenuRow } from '../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { orderBy } from '../../helpers/records';
 import { navigation } from '../../navigation/navigation';
-import { useNameSearch } from './useNameSearch';
+import { useNameSearch } from '../useNameSearch';
 
 interface Props {
   units: Org[];

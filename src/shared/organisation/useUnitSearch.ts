@@ -1,7 +1,7 @@
 import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import { useMemo } from 'react';
+import { useNameSearch } from '../useNameSearch';
 import { withThoseAbove } from './orgRows';
-import { useNameSearch } from './useNameSearch';
 
 const nameOf = ({ objectName }: OrgTreeUnit) => objectName;
 

@@ -1,9 +1,8 @@
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { Loaded } from '../../../components/list/Loaded';
-import { LongList } from '../../../components/list/LongList';
-import { Divider, ListFooter } from '../../../components/Spacers';
 import { color } from '../../../components/theme';
 import type { ScreenProps } from '../../../navigation/routes';
+import { PunchList } from './PunchList';
 import { readPunches } from './punches';
 import { TypeMark } from './TypeMark';
 import { timeTypeGroup } from './timeTypeGroups';
@@ -14,8 +13,8 @@ export default function TimeQueryPunchResult({ navigation, route }: ScreenProps<
   return (
     <Loaded load={() => readPunches({ from: dateString, to: dateString })}>
       {(punches, again) => (
-        <LongList
-          data={punches}
+        <PunchList
+          punches={punches}
           again={again}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item: { enoId, name = '', tmTypeId, tmTypeName } }) => (
@@ -29,8 +28,6 @@ export default function TimeQueryPunchResult({ navigation, route }: ScreenProps<
               onPress={() => navigation.navigate('TimeQueryPunchDetail', { title: name, enoId })}
             />
           )}
-          ListHeaderComponent={Divider}
-          ListFooterComponent={ListFooter}
         />
       )}
     </Loaded>

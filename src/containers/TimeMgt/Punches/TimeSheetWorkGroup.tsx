@@ -1,11 +1,10 @@
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { Loaded } from '../../../components/list/Loaded';
-import { LongList } from '../../../components/list/LongList';
-import { Divider, ListFooter } from '../../../components/Spacers';
 import { color } from '../../../components/theme';
 import { getDateFrom, today } from '../../../helpers/dates';
 import { groupBy } from '../../../helpers/groupBy';
 import type { ScreenProps } from '../../../navigation/routes';
+import { PunchList } from './PunchList';
 import { readPunches } from './punches';
 
 /** Everybody who has ever punched in a work group. */
@@ -24,8 +23,8 @@ export default function TimeSheetWorkGroup({ navigation, route }: ScreenProps<'T
   return (
     <Loaded load={readEmployees}>
       {(employees, again) => (
-        <LongList
-          data={employees}
+        <PunchList
+          punches={employees}
           again={again}
           keyExtractor={({ enoId }) => String(enoId)}
           renderItem={({ item: { name = '', orgName, enoId } }) => (
@@ -37,8 +36,6 @@ export default function TimeSheetWorkGroup({ navigation, route }: ScreenProps<'T
               onPress={() => navigation.navigate('TimeSheetEno', { title: name, enoId, objectId })}
             />
           )}
-          ListHeaderComponent={Divider}
-          ListFooterComponent={ListFooter}
         />
       )}
     </Loaded>

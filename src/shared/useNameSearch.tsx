@@ -1,6 +1,6 @@
 import { useMemo, useState } from 'react';
-import { SearchField } from '../../components/list/SearchField';
-import { useReadings } from '../../helpers/useReadings';
+import { SearchField } from '../components/list/SearchField';
+import { useReadings } from '../helpers/useReadings';
 
 /** Fewer can be looked over. */
 const ENOUGH_TO_SEARCH = 20;
