@@ -67,6 +67,8 @@ test('given scores can be changed once they have been read, and nothing is lost 
   await button(page, '提交').click();
   await expect(page.getByText('5001 系统繁忙').last()).toBeVisible();
   await expect(page.getByLabel('评语：')).toHaveValue('沟通及时');
+  // Until the list knows of the change, it opens no form with what was said before.
+  await orderFault('employee', company, { operation: '/pf360d/myListGet', delay: 1500 });
   await button(page, '提交').click();
   await expect(page.getByText('提交成功！')).toBeVisible();
   await button(page, /8\.7分.*修改/).click();

@@ -1,5 +1,14 @@
 import { handleError } from '@vorund/korvo-util';
-import { type ReactNode, useCallback, useEffect, useRef, useState } from 'react';
+import {
+  createContext,
+  memo,
+  type ReactNode,
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { Boundary } from '../Boundary';
 import { LoadingView } from '../LoadingView';
 import { useLatest } from '../useLatest';
@@ -15,6 +24,11 @@ interface Props<T> {
   onAdd?(): void;
 }
 
+const Outdated = createContext(false);
+
+/** Whether a change is still being read into what stands here. A form would open with what was before. */
+export const useIsOutdated = () => useContext(Outdated);
+
 /**
  * Reads a record or a list when it opens, and again in place whenever something has been changed. A failure can be tried
  * again, be it of the reading or of the drawing. Another `key` begins anew.
@@ -22,6 +36,7 @@ interface Props<T> {
 export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
   const [loaded, setLoaded] = useState<T>();
   const [isLoading, setLoading] = useState(true);
+  const [isOutdated, setOutdated] = useState(false);
   const latest = useLatest();
   const newestLoad = useRef(load);
   newestLoad.current = load;
@@ -31,11 +46,16 @@ export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
       latest(attempt(newestLoad.current), (answer) => {
         if (answer) setLoaded(answer);
         setLoading(false);
+        setOutdated(false);
       }),
     [latest],
   );
   useEffect(() => void again(), [again]);
-  useReadAgain(again);
+  const readChange = useCallback(() => {
+    setOutdated(true);
+    return again();
+  }, [again]);
+  useReadAgain(readChange);
 
   const begin = () => {
     setLoading(true);
@@ -46,14 +66,20 @@ export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
   if (!loaded) return <EmptyList text="未能读取" onRetry={begin} />;
   if (Array.isArray(loaded) && loaded.length === 0) return <EmptyList onAdd={onAdd} />;
   return (
-    <Boundary of={loaded} instead={() => <EmptyList text="未能显示" onRetry={begin} />}>
-      <Drawn draw={() => children(loaded, again)} />
-    </Boundary>
+    <Outdated value={isOutdated}>
+      <Boundary of={loaded} instead={() => <EmptyList text="未能显示" onRetry={begin} />}>
+        <Drawn draw={children as Draw} loaded={loaded} again={again} />
+      </Boundary>
+    </Outdated>
   );
 }
 
-/** Draws inside the boundary. */
-const Drawn = ({ draw }: { draw(): ReactNode }) => draw();
+type Draw = (loaded: object, again: () => Promise<void>) => ReactNode;
+
+/** Draws inside the boundary, and not once more because a change is being read. */
+const Drawn = memo(({ draw, loaded, again }: { draw: Draw; loaded: object; again(): Promise<void> }) =>
+  draw(loaded, again),
+);
 
 /** What a service sends may be no record at all, or make the reading stumble. */
 async function attempt<T>(load: () => Promise<T | undefined>) {

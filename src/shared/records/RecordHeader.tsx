@@ -1,20 +1,27 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactElement, useEffect } from 'react';
+import { cloneElement, type ReactElement, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderIconButton } from '../../components/HeaderButtons';
 import { IconAdd, IconEllipsis } from '../../components/icons';
+import { useIsOutdated } from '../../components/list/Loaded';
 import { useHeader } from '../../navigation/useHeader';
 import { useIsOwn } from './useIsOwn';
 
-/** Puts a control into the header of a record, though not for people in their own. */
-export function RecordHeader({ children }: { children?: ReactElement | false }) {
+export type Control = ReactElement<{ onPress?(): void }> | false;
+
+/** Puts a control into the header of a record, though not for people in their own. It leads to forms. */
+export function RecordHeader({ children }: { children?: Control }) {
   const isOwn = useIsOwn();
+  const isOutdated = useIsOutdated();
   const navigation = useNavigation();
   // What stood there belonged to records that are gone.
   useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
-  useHeader({ right: isOwn || !children ? undefined : children });
+  const control = !isOwn && children ? children : undefined;
+  useHeader({ right: control && isOutdated ? cloneElement(control, { onPress: nothing }) : control });
   return null;
 }
+
+const nothing = () => {};
 
 interface Props {
   onPress(): void;

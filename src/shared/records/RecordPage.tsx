@@ -1,15 +1,16 @@
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { Loaded } from '../../components/list/Loaded';
+import { OpensForms } from '../../components/list/OpensForms';
 import { ListFooter } from '../../components/Spacers';
-import { RecordHeader } from './RecordHeader';
+import { type Control, RecordHeader } from './RecordHeader';
 import { useIsOwn } from './useIsOwn';
 
 interface Props<T> {
   /** Gives nothing when the reading fails. */
   load(): Promise<T | undefined>;
   /** Stands in the header. Not for people in their own records. */
-  control?(loaded: T): ReactElement | false;
+  control?(loaded: T): Control;
   /** What an empty list offers. Not for people in their own records. */
   onAdd?(): void;
   children(loaded: T): ReactNode;
@@ -23,7 +24,7 @@ export function RecordPage<T extends object>({ load, control, onAdd, children }:
       {(loaded) => (
         <ScrollView>
           <RecordHeader>{control?.(loaded)}</RecordHeader>
-          {children(loaded)}
+          <OpensForms>{children(loaded)}</OpensForms>
           <ListFooter />
         </ScrollView>
       )}

@@ -3,6 +3,7 @@ import type { FeedbackLine, FeedbackMission } from '@vorund/korvo-hr-model/lib/r
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconLock, IconRight, IconUnlock } from '../../../components/icons';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { WorkList } from '../../../components/list/WorkList';
 import { color, rowHeight, space, type } from '../../../components/theme';
 import { readList } from '../../../helpers/read';
@@ -41,7 +42,7 @@ interface MissionProps {
 }
 
 const Mission = ({ mission, onPress }: MissionProps) => (
-  <View style={styles.mission}>
+  <OpensForms style={styles.mission}>
     <View style={styles.head}>
       <AppText accessibilityRole="header" style={styles.name}>
         {mission.head.name}
@@ -71,7 +72,7 @@ const Mission = ({ mission, onPress }: MissionProps) => (
         </View>
       </Pressable>
     ))}
-  </View>
+  </OpensForms>
 );
 
 const Status = ({ Icon, text }: { Icon: typeof IconLock; text: string }) => (
