@@ -27,6 +27,8 @@ class NativeResponse extends expo.SharedObject {
   }
   text = () => this.answer.text();
   arrayBuffer = () => this.answer.arrayBuffer();
+  /** Gives all that has come by now. */
+  startStreaming = async () => new Uint8Array(await this.arrayBuffer());
 }
 
 class NativeRequest extends expo.SharedObject {

@@ -115,6 +115,20 @@ test('a failure in a streamed list is the answer', async () => {
   expect(await request(URL)).toEqual(failure);
 });
 
+test('a streamed list that breaks off between two objects is no shorter list', async () => {
+  const body = new ReadableStream({
+    pull(controller) {
+      controller.enqueue(new TextEncoder().encode('{"data":1}'));
+      controller.error(new Error('Software caused connection abort'));
+    },
+  });
+  const response = new Response(body, streamed);
+  // As Android has it.
+  response.text = async () => '{"data":1}';
+  fetched.mockResolvedValue(response);
+  await expect(request(URL)).rejects.toThrow('Failed to fetch');
+});
+
 test.each([
   { what: 'a streamed list that breaks off', text: '{"data":1}{"data":{', init: streamed },
   { what: 'several objects that are not announced as a list', text: '{"data":1}{"data":2}', init: {} },
