@@ -5,6 +5,7 @@ import { jest } from '@jest/globals';
 const phone = {
   /** Null where it can't be found out. */
   place: { latitude: 31.2989, longitude: 120.7362 } as object | null,
+  isLocationOn: true,
   bssid: null as string | null,
   /** Google's services are missing; indoors, so are the satellites. */
   seesSatellites: true,
@@ -47,7 +48,8 @@ jest.mock('@react-native-community/geolocation', () => {
         { enableHighAccuracy }: { enableHighAccuracy: boolean },
       ) {
         const isKnown = provider === 'android' && (phone.seesSatellites || !enableHighAccuracy);
-        if (isKnown && phone.place) tell({ coords: phone.place });
+        if (!phone.isLocationOn) fail({ code: 2 });
+        else if (isKnown && phone.place) tell({ coords: phone.place });
         else fail({ code: 3 });
       },
     },

@@ -45,6 +45,16 @@ test('who comes back to the client is looked for again, though nobody was found 
   await sees('查看地理位置');
 });
 
+test('who has switched off that the phone is located reads so, and can try again', async () => {
+  phone.isLocationOn = false;
+  await press('打卡');
+  await sees('定位服务没有开启');
+  await answer('知道了');
+  phone.isLocationOn = true;
+  await press('重试');
+  await sees('查看地理位置');
+});
+
 test('the key of the phone goes up through the levels of a picker before it closes it', async () => {
   void pick('EmployeeSelectModal', {});
   for (const unit of ['组织架构', '研发中心']) await press(unit);

@@ -14,6 +14,7 @@ export interface Place {
 export const LOCATED = '0';
 export const FALSE_STATION = '11';
 export const NOT_ALLOWED = '12';
+export const SWITCHED_OFF = 'off';
 /** Any other code says as much. */
 export const NOT_FOUND = '-1';
 

@@ -3,7 +3,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { showAlert } from '../../../components/showAlert';
 import { APP_NAME } from '../../../config/settings';
 import { locate } from '../../../platform/location';
-import { FALSE_STATION, LOCATED, NOT_ALLOWED, type Place } from '../../../platform/location/types';
+import {
+  FALSE_STATION,
+  LOCATED,
+  NOT_ALLOWED,
+  type Place,
+  SWITCHED_OFF,
+} from '../../../platform/location/types';
 import { requestPosition } from '../../../platform/permissions';
 import type { Refusal } from '../../../platform/permissions/types';
 import { currentBssid } from '../../../platform/wifi';
@@ -13,6 +19,7 @@ const POLL_MS = 5_000;
 const ALERTS: Record<string, Refusal> = {
   [FALSE_STATION]: ['定位时的基站信息错误', '请检查是否安装SIM卡，设备很有可能连入了伪基站网络'],
   [NOT_ALLOWED]: ['缺少定位权限', `请在设备的设置中开启${APP_NAME}的定位权限`],
+  [SWITCHED_OFF]: ['定位服务没有开启', '请在设备的设置中打开定位服务'],
 };
 
 /** Follows the device while the screen is seen, until a position can't be had. */
