@@ -1,7 +1,8 @@
 import NetInfo from '@react-native-community/netinfo';
 
-// iOS tells it only when asked to.
-NetInfo.configure({ shouldFetchWiFiSSID: true });
+// iOS tells it only when asked to. And the library would never again stop looking for a site abroad, to see whether the
+// net can be reached.
+NetInfo.configure({ shouldFetchWiFiSSID: true, reachabilityShouldRun: () => false });
 
 /** Android names it so while the person's location is switched off. */
 const HIDDEN = '02:00:00:00:00:00';

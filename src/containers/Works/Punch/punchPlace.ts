@@ -68,6 +68,9 @@ export interface Judgement {
 
 export const abnormal = (abnormalReason: string): Judgement => ({ isNormal: false, abnormalReason });
 
+/** An iPhone leaves out zeros that others write: "5c:8:0" stands for "5c:08:00". */
+const inFull = (bssid: unknown) => String(bssid).replace(/\b\w\b/g, '0$&');
+
 /** Whether the employee may punch here, in the ordinary way. */
 export function judgeIsNormal(context: PunchContext, place: Place, bssid: string | null): Judgement {
   const { workgroup } = context;
@@ -75,7 +78,7 @@ export function judgeIsNormal(context: PunchContext, place: Place, bssid: string
   if (!workgroup.tcdRestrict || !workgroup.locObjects?.length) return abnormal('打卡条件设置不完整');
 
   const wifis = listOf(workgroup.locObjects).flatMap(({ wifis }) => listOf(wifis));
-  if (bssid && wifis.some(({ bbsid }) => bbsid === bssid)) return { isNormal: true };
+  if (bssid && wifis.some(({ bbsid }) => inFull(bbsid) === inFull(bssid))) return { isNormal: true };
 
   const radius = getRadius(context);
   if (!radius) return abnormal('上班组地理信息约束设置不完整');

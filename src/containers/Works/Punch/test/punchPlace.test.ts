@@ -73,6 +73,7 @@ test.each([
     {},
     NORMAL,
   ],
+  ['on a Wi-Fi without its zeros', { tcdRestrict: {}, locObjects: [placeAt('', 'aa:1')] }, {}, NORMAL],
   ['on a Wi-Fi in other letters', { tcdRestrict: {}, locObjects: [placeAt('', 'AA:01')] }, {}, NO_RADIUS],
 ])('an employee may punch or learns why not: %s', (_, workgroup, place, abnormalReason) => {
   const judgement = judgeIsNormal({ workgroup }, place, 'aa:01');
