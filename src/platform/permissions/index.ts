@@ -18,8 +18,11 @@ export async function requestCamera(): Promise<Refusal | undefined> {
   return granted ? undefined : CAMERA_REFUSED;
 }
 
+/** Until Android 10 the camera's own application needed a place to leave its pictures. */
+const needsAlbum = Platform.OS === 'android' && Platform.Version < 29;
+
 /** The same for a picture from the camera. */
-export const requestPhoto = requestCamera;
+export const requestPhoto = async () => (await requestCamera()) ?? (needsAlbum ? requestAlbum() : undefined);
 
 /** The same for the album, to write only. */
 export async function requestAlbum(): Promise<Refusal | undefined> {

@@ -1,14 +1,17 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { savePicture } from '../album';
 import { download, findFile } from '../files';
 import { installPackage } from '../installer';
 import { line, Paths } from './phoneFiles';
 
+const album = vi.hoisted(() => vi.fn());
 const native = vi.hoisted(() => ({ NativeInstallModule: undefined as object | undefined }));
 
 vi.mock('expo-file-system', () => import('./phoneFiles'));
 vi.mock('expo-file-system/legacy', () => import('./phoneFiles'));
 vi.mock('expo-intent-launcher', () => ({}));
+vi.mock('expo-media-library/legacy', () => ({ saveToLibraryAsync: album }));
 vi.mock('react-native', () => ({ NativeModules: native, Platform: { OS: 'android' } }));
 
 const filesIn = ({ uri }: { uri: string }) =>
@@ -53,6 +56,15 @@ test.each([
   const { uri } = await download({ fileId, fileName, filePath: 'x' });
   expect(uri.startsWith(`${Paths.document.uri}/Download/`)).toBe(true);
   expect(uri).not.toMatch(/%|\/\.\./);
+});
+
+test.each([
+  ['0c6f41e2-91b7', '0c6f41e2-91b7.jpg'],
+  [undefined, 'picture.jpg'],
+  ['发票.png', '发票.png'],
+])('a picture named %j reaches the album as %s', async (fileName, name) => {
+  expect(await savePicture({ url: 'x', fileName })).toBe(200);
+  expect(album).toHaveBeenLastCalledWith(expect.stringMatching(new RegExp(`/${name}$`)));
 });
 
 const own = { packageName: 'com.nuvala.employee', certificates: ['ab', 'cd'] };
