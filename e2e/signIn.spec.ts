@@ -42,8 +42,8 @@ test('who signed in but went back gives way to the next person', async ({ page }
   const company = await signIn(page, 'several');
   await expect(page.getByRole('heading', { name: '选择企业' })).toBeVisible();
   await page.goBack();
-  // Until the next code may be asked for.
-  for (let second = 0; second < 60; second++) await page.clock.runFor(1000);
+  // The next code may be asked for after a minute, though the phone was asleep meanwhile.
+  await page.clock.fastForward(60_000);
   await fillIn(page, 'employee', company);
   await button(page, '登录').click();
   await expect(page.getByRole('tab', tab('工作'))).toBeVisible();

@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { succeeded } from '@vorund/korvo-util';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { showErrorToast } from '../../components/toast';
 import { run } from '../../helpers/store';
 
@@ -15,10 +15,20 @@ export function useCodeRequest(type?: Purpose) {
   const [token, setToken] = useState<string | null>(null);
   const [isBusy, setBusy] = useState(false);
   const [seconds, setSeconds] = useState(0);
+  const end = useRef(0);
+
+  function wait(duration: number) {
+    end.current = Date.now() + duration * 1000;
+    setSeconds(duration);
+  }
 
   useEffect(() => {
     if (seconds === 0) return;
-    const tick = setTimeout(() => setSeconds(seconds - 1), 1000);
+    const tick = setTimeout(() => {
+      // A phone stops the client's timers while the person looks for the message.
+      const left = Math.round((end.current - Date.now()) / 1000);
+      setSeconds(Math.max(0, Math.min(left, seconds - 1)));
+    }, 1000);
     return () => clearTimeout(tick);
   }, [seconds]);
 
@@ -28,11 +38,11 @@ export function useCodeRequest(type?: Purpose) {
     const answer = await run(basic.userMobileVerificationInfoGet({ type, mobile }));
     setBusy(false);
     if (!succeeded(answer)) {
-      setSeconds(SECONDS_AFTER_FAILURE);
+      wait(SECONDS_AFTER_FAILURE);
       showErrorToast(answer);
       return null;
     }
-    setSeconds(SECONDS_AFTER_CODE);
+    wait(SECONDS_AFTER_CODE);
     setToken(answer.data?.token ?? null);
     return answer.data?.code ?? '';
   }
