@@ -1,8 +1,8 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { TapCover } from '../TapCover';
 import { FramePanel } from './FramePanel';
-import { useFrames } from './frames';
+import { closeFrames, useFrames } from './frames';
 import { useHold } from './useHold';
 
 /** The place over all screens where wheels, menus and questions stand. */
@@ -11,6 +11,8 @@ export function FrameHost({ children }: { children: ReactNode }) {
   const isOpen = frames.length > 0;
   const screens = useRef<View>(null);
   useHold(isOpen, screens);
+  // Android draws the client anew when the system's language or letters change: then nobody waits for an answer any more.
+  useEffect(() => closeFrames, []);
   return (
     <>
       <View ref={screens} aria-hidden={isOpen || undefined} collapsable={false} style={{ flex: 1 }}>
