@@ -48,8 +48,7 @@ test('on a 31st the keyboard alone chooses a day in February', async ({ page }) 
   await month.press('ArrowDown');
   await expect(date).toHaveAttribute('aria-valuetext', '31日');
   await month.press('ArrowUp');
-  await date.press('2');
-  await date.press('5');
+  await date.pressSequentially('25');
   await date.press('Enter');
   await expect(day).toContainText('2027-02-25');
 });

@@ -90,6 +90,15 @@ test('photographs a receipt, which the service gets no larger than it needs, for
   expect(inSight()).toBe('SelfExpReceipts');
 });
 
+test('a question goes with the screens that it stood over when Android draws the client anew', async () => {
+  void photographReceipt();
+  await sees('拍照');
+  screen.unmount();
+  render(<App />);
+  await sees('打卡');
+  expect(screen.queryByText('拍照')).toBeNull();
+});
+
 test('asks for leave through pickers and wheels', async () => {
   await press('请假');
   await press(/^请假类型/);

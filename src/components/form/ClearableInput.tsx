@@ -30,6 +30,8 @@ export function ClearableInput({
       <TextInput
         ref={__ref}
         clearButtonMode="while-editing"
+        // What is written in Latin letters are addresses and ids. A phone would begin them with a capital.
+        autoCapitalize="none"
         placeholderTextColor={color.placeholder}
         maxFontSizeMultiplier={largestLetters.text}
         {...props}
