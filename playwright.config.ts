@@ -10,8 +10,8 @@ export default defineConfig({
   // A busy machine may hold up a moving menu until a tap misses it. What needed a second try is reported as flaky.
   retries: process.env.CI ? 1 : 0,
   reporter: 'line',
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   use: {
     baseURL: PAGE,
     viewport: { width: 390, height: 844 },

@@ -5,12 +5,12 @@ import { signIn } from './signIn';
 
 const refuse = { code: '5001', description: '系统繁忙' };
 
-test('the home screen offers each role what it manages', async ({ page, browser }) => {
+test('the home screen offers each role what it manages', async ({ page, openAnother }) => {
   await signIn(page, 'administrator');
   for (const name of ['ruvi', '超级工资表', '报销管控', '管理设置']) {
     await expect(button(page, name)).toBeVisible();
   }
-  const colleague = await browser.newPage();
+  const colleague = await openAnother();
   await signIn(colleague, 'employee');
   await expect(button(colleague, '申请')).toBeVisible();
   await expect(colleague.getByText('企业管理应用')).toBeHidden();

@@ -1,4 +1,4 @@
-import { type Browser, expect, type Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import type { Person } from '../practice/people';
 import { button, test } from './hand';
 import { orderFault, orderNotice } from './practice';
@@ -9,8 +9,8 @@ const title = (page: Page, name: string) => page.getByRole('heading', { name, ex
 const unread = (page: Page) => page.getByLabel('有未读消息').first();
 const openChannels = (page: Page) => page.getByRole('tab', { name: '频道' }).click();
 
-async function join(browser: Browser, person: Person, company: string) {
-  const page = await browser.newPage();
+async function join(another: Promise<Page>, person: Person, company: string) {
+  const page = await another;
   await signIn(page, person, company);
   return page;
 }
@@ -25,7 +25,7 @@ const said = (page: Page, text: string) => page.getByText(text).last();
 
 test('two people write to each other; what is written without a network waits, and arrives once', async ({
   page: employee,
-  browser,
+  openAnother,
 }) => {
   const company = await signIn(employee, 'employee');
   for (const name of ['通讯录', '研发中心', '平台开发部', '郑静', '发消息']) {
@@ -36,7 +36,7 @@ test('two people write to each other; what is written without a network waits, a
 
   // One character that XML forbids hides nothing of what came before.
   await orderNotice('manager', company, 'remind#auto', { subject: '体检\u000b通知' });
-  const manager = await join(browser, 'manager', company);
+  const manager = await join(openAnother(), 'manager', company);
   await openChannels(manager);
   await expect(button(manager, /体检 通知/)).toBeVisible();
   await button(manager, /萧文博.*周报在/).click();
@@ -62,10 +62,10 @@ test('two people write to each other; what is written without a network waits, a
 
 test('a notice leads the manager to the pay request; approved, it brings everybody their pay advice', async ({
   page: manager,
-  browser,
+  openAnother,
 }) => {
   const company = await signIn(manager, 'manager');
-  const employee = await join(browser, 'employee', company);
+  const employee = await join(openAnother(), 'employee', company);
   await openChannels(employee);
   await expect(unread(employee)).toBeVisible();
   await button(employee, /公告/).click();
@@ -107,7 +107,7 @@ test('approvals that the service cannot tell apart are not called done, and open
 
 test('an announcement wants readers and words, survives a refusal, and reaches whom it names', async ({
   page: manager,
-  browser,
+  openAnother,
 }) => {
   const company = await signIn(manager, 'manager');
   await openChannels(manager);
@@ -132,7 +132,7 @@ test('an announcement wants readers and words, survives a refusal, and reaches w
   await button(manager, '发布').click();
   await expect(button(manager, /发件.*周五例会/)).toBeVisible();
 
-  const employee = await join(browser, 'employee', company);
+  const employee = await join(openAnother(), 'employee', company);
   await openChannels(employee);
   await button(employee, /公告.*周五例会/).click();
   await button(employee, /收件.*周五例会.*郑静/).click();

@@ -50,6 +50,7 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await button(page, '同意').click();
   await expect(page.getByText('请检查费用归属')).toBeVisible();
   await page.getByRole('button', { name: /^费用归属/ }).click();
+  await page.getByRole('button', { name: /^成本中心/ }).waitFor();
   await page.getByRole('link', { name: '返回' }).click();
   await page.getByText('直接返回').click();
   await nameCostCentre(page);

@@ -12,7 +12,7 @@ async function photograph(page: Page) {
   await button(page, '拍发票').click();
   const buffer = Buffer.from(PIXEL, 'base64');
   await (await chooser).setFiles({ name: 'taxi.png', mimeType: 'image/png', buffer });
-  await expect(page.getByRole('heading', { name: '添加发票' })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByRole('heading', { name: '添加发票' })).toBeVisible();
 }
 
 test('a photographed receipt is corrected, goes into a report, and is approved with it', async ({ page }) => {

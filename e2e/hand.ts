@@ -1,12 +1,21 @@
-import { type Page, test as plain } from '@playwright/test';
+import { type BrowserContext, type Page, test as plain } from '@playwright/test';
 
 /** A journey, which fails on any uncaught error in its pages, whoever's it is. */
-export const test = plain.extend<{ noErrors: undefined }>({
-  noErrors: [
-    async ({ context }, use) => {
+export const test = plain.extend<{ openAnother(): Promise<Page> }>({
+  /** Opens the client on the device of somebody else. */
+  openAnother: [
+    async ({ context, browser }, use) => {
       const errors: Error[] = [];
-      context.on('weberror', (error) => errors.push(error.error()));
-      await use(undefined);
+      const watch = (device: BrowserContext) => device.on('weberror', (error) => errors.push(error.error()));
+      watch(context);
+      const others: Page[] = [];
+      await use(async () => {
+        const page = await browser.newPage();
+        watch(page.context());
+        others.push(page);
+        return page;
+      });
+      await Promise.all(others.map((page) => page.close()));
       if (errors.length) throw new AggregateError(errors, errors.map(String).join('\n'));
     },
     { auto: true },

@@ -32,7 +32,7 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await button(page, '添加').click();
   await fillIn();
   await button(page, /^部门/).last().click();
-  await page.getByRole('checkbox', { name: '财务部' }).click();
+  await page.getByRole('checkbox', { name: '财务部', exact: true }).click();
   await confirm(page);
 
   const operation = '/employee/simpleRegister';

@@ -94,7 +94,7 @@ test('a sheet that cannot be calculated lets nobody think that it is, and keeps 
   await button(page, '直接返回').click();
   // Nobody can change what is about to be replaced.
   await expect(page.getByRole('progressbar', { name: '正在加载' })).toBeVisible();
-  await expect(row(page, 'CH0001')).toContainText(/应发：￥1,0\d\d,/, { timeout: 20_000 });
+  await expect(row(page, 'CH0001')).toContainText(/应发：￥1,0\d\d,/);
 });
 
 test('a calculation that is never reported as done holds the sheet up for some minutes only', async ({

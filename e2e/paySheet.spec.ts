@@ -20,7 +20,7 @@ async function enter(page: Page, column: string, value: string) {
 }
 
 test('a month is looked through, put right, frozen, paid and left behind', async ({ page }) => {
-  await openSheets(page);
+  const company = await openSheets(page);
   await expect(button(page, '转下月')).toBeDisabled();
   await row(page, '苏州工资表').click();
   await page.getByRole('radio', { name: '应发' }).click();
@@ -56,6 +56,13 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await page.getByPlaceholder('搜索').fill('黄静');
   await expect(row(page, 'CH0002')).toContainText('￥18,751.95');
   await expect(button(page, '＋ 人员')).toBeHidden();
+  // The month that is left is read once more on the way.
+  for (const [operation, delay] of [
+    ['/payOrg/monthPaySheetPeriodListGet', 1000],
+    ['/payOrg/goNextMonth', 2000],
+  ] as const) {
+    await orderFault('administrator', company, { operation, delay });
+  }
   await page.goBack();
 
   const month = page.getByRole('button', { name: /^\d+年\d+月$/ });

@@ -37,6 +37,7 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await expect(chosen).toBeVisible();
   await orderFault('manager', company, { operation: '/report/approvalDetailGet', delay: 2000 });
   await chosen.click();
+  await page.getByRole('button', { name: /^项目/ }).waitFor();
   const saved = page.waitForResponse(/approvalSave/);
   await page.getByRole('link', { name: '返回' }).click();
   await saved;

@@ -68,7 +68,7 @@ test('after a code that could not be sent the next may be asked for in 10 second
   await orderFault('employee', company, { operation: '/plfuser/mobileVerificationInfoGet', status: 503 });
   await askForCode(page, 'employee', company);
   await expect(page.getByText('10s')).toBeVisible();
-  await expect(page.getByText('获取', { exact: true })).toBeVisible({ timeout: 12_000 });
+  await expect(page.getByText('获取', { exact: true })).toBeVisible();
 });
 
 test('a session that the service has ended leads to the sign-in, and the next person sees nothing of the former', async ({

@@ -22,9 +22,11 @@ async function fillInLeave(page: Page, description: string) {
   await chooseToday(page, '截止日期');
 }
 
+const waitForCount = (page: Page) => expect(page.getByText(/^\d+个工作日$/)).toBeVisible();
+
 async function askForLeave(page: Page, description: string) {
   await fillInLeave(page, description);
-  await expect(page.getByText(/^\d+个工作日$/)).toBeVisible();
+  await waitForCount(page);
   await button(page, '提交').click();
   await expect(page.getByText('已提交')).toBeVisible();
 }
@@ -104,7 +106,7 @@ test('a decision waits for the request, keeps its comment through a failure, and
 
 test('a request that was decided on elsewhere is shown so, and leaves the list of those that wait', async ({
   page,
-  browser,
+  openAnother,
 }) => {
   const company = await signIn(page, 'employee');
   await askForLeave(page, '搬家');
@@ -116,12 +118,11 @@ test('a request that was decided on elsewhere is shown so, and leaves the list o
   await leaves.first().click();
   await page.getByLabel('批注').fill('注意休息');
 
-  const elsewhere = await browser.newPage();
+  const elsewhere = await openAnother();
   await signIn(elsewhere, 'manager', company);
   await openNewest(elsewhere);
   await button(elsewhere, '同意').click();
   await expect(elsewhere.getByText('操作成功')).toBeVisible();
-  await elsewhere.close();
 
   await button(page, '驳回').click();
   await expect(page.getByText('该申请已批准')).toBeVisible();
@@ -136,6 +137,7 @@ test('a request survives a refusal, and a slow service receives it once', async 
   const company = await signIn(page, 'employee');
   const refuse = { code: '3000', description: '请稍后再试' };
   await fillInLeave(page, '搬家');
+  await waitForCount(page);
   await orderFault('employee', company, { operation: '/myTimeAsk/submit', refuse });
   await button(page, '提交').click();
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
@@ -165,7 +167,7 @@ test('only the days of the leave as it stands are sent', async ({ page }) => {
   await orderFault('employee', company, { operation: '/timeAsk/workDaysGet', status: 502 });
   await page.getByRole('radio', { name: '多天' }).click();
   await button(page, '请假天数 未能读取，点此重试').click();
-  await expect(page.getByText(/^\d+个工作日$/)).toBeVisible();
+  await waitForCount(page);
 });
 
 test('overtime is asked for a colleague, with as many hours as a day has, or none', async ({ page }) => {
@@ -181,10 +183,9 @@ test('overtime is asked for a colleague, with as many hours as a day has, or non
   await button(page, '提交').click();
   await expect(page.getByText('请输入0到24之间的数字')).toBeVisible();
   await page.getByLabel('工作日每日加班时长').focus();
-  const counted = page.waitForResponse(/overtimeDaysGet/);
   await page.getByLabel('清除').click();
-  await counted;
-  await page.waitForTimeout(300);
+  // The days are counted anew.
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
   await button(page, '提交').click();
   await expect(page.getByText('已提交')).toBeVisible();
 });

@@ -22,6 +22,11 @@ export interface ShownMonth {
 
 type Choice = Pick<ShownMonth, 'year' | 'month' | 'isNewest'>;
 
+interface Known {
+  months?: PayMonth[];
+  choice?: Choice;
+}
+
 async function readMonths() {
   const audit = payOrgAudit('获取薪酬月度列表');
   return readList<PayMonth>({ action: payroll.payOrgPayMonthListGet({ effectDate: null }), audit });
@@ -45,19 +50,19 @@ const newestOf = ([newest]: PayMonth[]) => ({
 
 /** Gives what reads the month, for `Loaded`, and what chooses which one it reads from then on. */
 export function usePayMonth() {
-  const months = useRef<PayMonth[]>(undefined);
-  const choice = useRef<Choice>(undefined);
+  const known = useRef<Known>({});
   const picked = useRef<Choice>(undefined);
 
   async function load(): Promise<ShownMonth | undefined> {
-    months.current ??= await readMonths();
-    const known = months.current;
-    if (!known) return;
-    const shown =
-      picked.current ?? choice.current ?? (known.length ? newestOf(known) : await beginThisMonth());
+    // A step to another month may replace it meanwhile.
+    const now = known.current;
+    now.months ??= await readMonths();
+    const { months } = now;
+    if (!months) return;
+    const shown = picked.current ?? now.choice ?? (months.length ? newestOf(months) : await beginThisMonth());
     if (!shown) {
       // It may have begun all the same.
-      months.current = undefined;
+      now.months = undefined;
       return;
     }
     const { year, month } = shown;
@@ -69,8 +74,8 @@ export function usePayMonth() {
     const action = payroll.payOrgMonthPaySheetPeriodListGet({ year, month });
     const periods = await readList<PaySheetPeriod>({ action, audit, busy });
     if (!periods) return;
-    choice.current = shown;
-    return { months: known, periods, ...shown };
+    now.choice = shown;
+    return { months, periods, ...shown };
   }
 
   return {
@@ -80,8 +85,7 @@ export function usePayMonth() {
     },
     /** Forgets which months there are: one has been added or taken back. */
     startAnew() {
-      months.current = undefined;
-      choice.current = undefined;
+      known.current = {};
     },
   };
 }
