@@ -32,7 +32,10 @@ test('a grade is added, sealed, shown again and deleted', async ({ page }) => {
   await expect(row).toBeHidden();
   await button(page, '查看已封存职级').click();
   await row.click();
+  // Saved now, it would else lose the series that it has.
+  await orderFault('administrator', company, { operation: '/sys/listCodeIdName', status: 502 });
   await page.getByText('编辑', { exact: true }).click();
+  await expect(page.getByRole('button', { name: /^职级序列.*技能序列/ })).toBeVisible();
   await button(page, '删除').click();
   await expect(page.getByText('确定删除 T9 吗？')).toBeVisible();
   await page.getByText('删除', { exact: true }).last().click();

@@ -124,9 +124,9 @@ function Title(props: Props) {
 /**
  * What a title leaves free before the value. One that needs two lines breaks in its middle, and no character stands alone.
  */
-function restOf(title = '', width?: DimensionValue) {
+function restOf(title: string | null | undefined, width?: DimensionValue) {
   if (typeof width !== 'number') return space(3);
-  const characters = [...title].reduce((sum, one) => sum + (one > LAST_LATIN ? 1 : LATIN_WIDTH), 0);
+  const characters = [...(title ?? '')].reduce((sum, one) => sum + (one > LAST_LATIN ? 1 : LATIN_WIDTH), 0);
   const character = type.body * letterScale;
   if (characters * character <= width) return 0;
   return Math.max(0, width - space(1) - Math.ceil(characters / 2) * character);

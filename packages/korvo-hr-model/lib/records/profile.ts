@@ -3,7 +3,8 @@ import type { Id, Json } from '@vorund/korvo-util';
 /** The entries of one content type, as a table whose columns the company defines. */
 export interface ProfileContent {
   contentType: { id: Id; name?: string; tableId?: Id; tableName?: string; ratingModelCodeLike?: string };
-  content: { columns: ProfileColumn[]; rows: { cells: ProfileCell[] }[] };
+  /** Null where a person has no entry yet. */
+  content: { columns: ProfileColumn[]; rows: { cells: ProfileCell[] }[] } | null;
 }
 
 export interface ProfileColumn {

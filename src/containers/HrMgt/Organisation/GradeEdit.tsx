@@ -28,9 +28,7 @@ const SERIES = 'code_grade_series';
 export default function GradeEdit(props: Props) {
   useHeader({ title: props.route.params.grade ? '编辑职级' : '添加职级' });
   const load = async () => ({
-    hasSeries: Boolean(
-      (await readList(basic.basicListCodeIdName({ tableName: SERIES }), { isQuiet: true }))?.length,
-    ),
+    hasSeries: Boolean((await readList(basic.basicListCodeIdName({ tableName: SERIES })))?.length),
   });
   return <Loaded load={load}>{(loaded) => <Form {...props} {...loaded} />}</Loaded>;
 }
@@ -47,7 +45,8 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
       autoFocus: true,
       check: checkBy(nameValidator, { max: 10 }),
     },
-    hasSeries && {
+    // A grade that has one keeps it, though the others could not be read.
+    (hasSeries || grade?.gradeSeriesId != null) && {
       row: 'named',
       field: 'gradeSeries',
       title: '职级序列',

@@ -39,7 +39,11 @@ export const TAX: Field<PersonTax>[] = [
   { title: '证件类型', value: 'idTypeName' },
   { title: '证件号码', value: 'idno' },
   { title: '国家地区', value: 'countryRegionName' },
-  { title: '境外人员', value: ({ nonMainlandResident }) => (isOn(nonMainlandResident) ? '是' : '否') },
+  {
+    title: '境外人员',
+    // Unknown, be it that the record could not be read, is no "no".
+    value: ({ nonMainlandResident: is }) => (is == null ? '' : isOn(is) ? '是' : '否'),
+  },
 ];
 
 const styles = StyleSheet.create({

@@ -15,7 +15,7 @@ const ID = 'id';
 
 /** The fields that a section asks for, in its own order. */
 function columnsOf({ flds }: ProfileSection, { content }: ProfileContent) {
-  const columns = listOf(content.columns);
+  const columns = listOf(content?.columns);
   if (!flds) return columns.filter(({ name }) => name !== ID);
   return flds.flatMap(({ colName }) => columns.filter(({ name }) => name === colName));
 }

@@ -3,7 +3,7 @@ import { color } from '../../../components/theme';
 import { groupBy } from '../../../helpers/groupBy';
 import { timeTypeGroup } from './timeTypeGroups';
 
-export const dayOf = ({ punchTime = '' }: PunchRecord) => punchTime.match(/\d{4}-\d\d-\d\d/)?.[0] ?? '';
+export const dayOf = ({ punchTime }: PunchRecord) => punchTime?.match(/\d{4}-\d\d-\d\d/)?.[0] ?? '';
 
 const SELECTED = { selected: true, selectedColor: color.blue };
 

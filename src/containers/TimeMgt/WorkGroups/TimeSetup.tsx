@@ -19,8 +19,8 @@ const readGroups = async () => {
 
 /** "固定班,09:00上班 - 18:00下班", and below it the places. */
 function noteOf({ workMode, shift, locObjects }: WorkGroup) {
-  const { shiftTypeName, startTime = '', endTime = '' } = shift ?? {};
-  const hours = `${shiftTypeName ? `${shiftTypeName},` : ''}${startTime}上班 - ${endTime}下班`;
+  const { shiftTypeName, startTime, endTime } = shift ?? {};
+  const hours = `${shiftTypeName ? `${shiftTypeName},` : ''}${startTime ?? ''}上班 - ${endTime ?? ''}下班`;
   const places = listOf(locObjects).map(({ name }) => name);
   return [workMode === 1 ? hours : '排班表', places.join('  ')].filter(Boolean).join('\n');
 }

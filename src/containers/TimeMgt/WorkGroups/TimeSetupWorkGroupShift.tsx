@@ -4,7 +4,7 @@ import { listOf, readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceList } from './ChoiceList';
 
-const write = ({ punchTime = '', punchTypeName = '' }: ShiftPunch) => punchTime + punchTypeName;
+const write = ({ punchTime, punchTypeName }: ShiftPunch) => (punchTime ?? '') + (punchTypeName ?? '');
 
 /** "09:00上班 - 18:00下班" */
 function hoursOf(punches?: ShiftPunch[] | null) {

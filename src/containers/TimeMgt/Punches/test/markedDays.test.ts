@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { markedDays } from '../markedDays';
+import { dayOf, markedDays } from '../markedDays';
 
 const punch = (punchTime: string, tmTypeId: number) => ({ id: punchTime, punchTime, tmTypeId });
 
@@ -17,4 +17,8 @@ test('a day has a dot for each record that is not as usual', () => {
   expect(marks['2020-06-02']).toMatchObject({ dots: [{ key: 'leave 0' }, { key: 'leave 1' }] });
   expect(marks['2020-06-02']).not.toHaveProperty('selected');
   expect(Object.keys(markedDays([], '2020-06-03'))).toEqual(['2020-06-03']);
+});
+
+test('a record whose time is unknown belongs to no day', () => {
+  expect(dayOf({ id: 1, punchTime: null as never })).toBe('');
 });
