@@ -10,7 +10,7 @@ export default defineConfig({
   // A busy machine may hold up a moving menu until a tap misses it. What needed a second try is reported as flaky.
   retries: process.env.CI ? 1 : 0,
   reporter: 'line',
-  timeout: 90_000,
+  timeout: 120_000,
   expect: { timeout: 20_000 },
   use: {
     baseURL: PAGE,

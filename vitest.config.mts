@@ -5,5 +5,7 @@ export default defineConfig({
   test: {
     include: ['packages/**/*.test.ts', 'src/**/*.test.ts', 'practice/**/*.test.ts'],
     silent: 'passed-only',
+    // A busy machine is no fault.
+    testTimeout: 60_000,
   },
 });

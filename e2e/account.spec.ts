@@ -102,12 +102,14 @@ test('feedback says what is missing, and leaves as it was written', async ({ pag
   await button(page, '提交').click();
   await expect(page.getByRole('alert')).toHaveText('务必录入');
   await page.getByLabel(/^您的建议/).fill('第一行\n第二行');
-  const sent = page.waitForRequest(/trackerItemAdd/);
-  await button(page, '提交').click();
-  expect((await sent).postDataJSON().fieldValues).toEqual([
+  const [sent] = await Promise.all([
+    page.waitForRequest(/trackerItemAdd/),
+    expect(page.getByText('提交成功，感谢您的反馈！')).toBeVisible(),
+    button(page, '提交').click(),
+  ]);
+  expect(sent.postDataJSON().fieldValues).toEqual([
     { fieldId: 11, value: 'Punch card' },
     { fieldId: 12, value: '第一行\n第二行' },
     { fieldId: 13 },
   ]);
-  await expect(page.getByText('提交成功，感谢您的反馈！')).toBeVisible();
 });

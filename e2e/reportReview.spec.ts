@@ -43,7 +43,7 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await saved;
   // Nor does it go while the report is read again.
   await page.waitForTimeout(300);
-  await expect(chosen).toBeVisible({ timeout: 100 });
+  expect(await chosen.isVisible()).toBe(true);
   await button(page, '保存').click();
   await expect(page.getByText('保存成功')).toBeVisible();
   await page.getByRole('button', { name: /的报销单/ }).click();

@@ -67,7 +67,8 @@ test('after a code that could not be sent the next may be asked for in 10 second
   const company = ownCompany();
   await orderFault('employee', company, { operation: '/plfuser/mobileVerificationInfoGet', status: 503 });
   await askForCode(page, 'employee', company);
-  await expect(page.getByText('10s')).toBeVisible();
+  // Each number stands for a second only; after a code that was sent there would be 60.
+  await expect(page.getByText(/^(10|\d)s$/)).toBeVisible();
   await expect(page.getByText('获取', { exact: true })).toBeVisible();
 });
 

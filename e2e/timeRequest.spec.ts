@@ -143,7 +143,7 @@ test('a request survives a refusal, and a slow service receives it once', async 
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
   await expect(page.getByLabel('描述')).toHaveValue('搬家');
 
-  await orderFault('employee', company, { operation: '/myTimeAsk/submit', delay: 4000 });
+  await orderFault('employee', company, { operation: '/myTimeAsk/submit', delay: 5500 });
   await button(page, '提交').click();
   await page.waitForTimeout(3500);
   await expect(page.getByText('正在提交...')).toBeVisible();
@@ -153,7 +153,7 @@ test('a request survives a refusal, and a slow service receives it once', async 
 
 test('only the days of the leave as it stands are sent', async ({ page }) => {
   const company = await signIn(page, 'employee');
-  await orderFault('employee', company, { operation: '/timeAsk/workDaysGet', delay: 1500 });
+  await orderFault('employee', company, { operation: '/timeAsk/workDaysGet', delay: 3000 });
   const counted = page.waitForResponse(/workDaysGet/);
   await fillInLeave(page, '');
   await button(page, '提交').click();

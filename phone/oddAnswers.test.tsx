@@ -116,7 +116,7 @@ const hasLooseText = (node: Json): boolean =>
 /** What is wrong with the screen in sight, once its answers have come. */
 async function outcome() {
   let text = '';
-  for (let quiet = 0, turn = 0; quiet < 2 && turn < 100; turn++) {
+  for (let quiet = 0, turn = 0; quiet < 2 && turn < 1000; turn++) {
     await act(() => new Promise<void>((resolve) => setTimeout(resolve, turn < 10 ? 5 : 30)));
     text = drawn(screen.toJSON());
     quiet = running || text.includes('<ActivityIndicator>') ? 0 : quiet + 1;

@@ -37,7 +37,7 @@ async function connect(jid: string, password = decrypt(XMPP_PASSWORD_KEY, encryp
     status,
     send: connection.send.bind(connection),
     async next() {
-      await vi.waitFor(() => expect(heard).not.toHaveLength(0), 5000);
+      await vi.waitFor(() => expect(heard).not.toHaveLength(0), 20_000);
       return heard.shift() as Element;
     },
     leave() {

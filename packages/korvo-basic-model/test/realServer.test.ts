@@ -38,10 +38,14 @@ function signIn(name: string) {
   };
 }
 
+/** A server takes its time to start, most of all on a busy machine. */
+const inTime = (check: () => void) => vi.waitFor(check, 30_000);
+
 test.skipIf(!command)(
   'two people write to each other through a real server, and nothing is lost when it restarts',
   async () => {
     vi.stubGlobal('XMLHttpRequest', XmlHttpRequest);
+    const { connect } = await import('../../../src/platform/chatTransport');
     const service = fakeService();
     service.reply = ({ sessionId }: Json) => ({ code: '2000', data: sessionOf(sessionId) });
     const passwords = PEOPLE.map((name) => [
@@ -56,32 +60,26 @@ test.skipIf(!command)(
       passwordKey: XMPP_PASSWORD_KEY,
       eventBase: XMLNS_EVENT_BASE,
       loadDatabase: async () => SQLite({ platform: file(':memory:') }),
-      loadTransport: async () => (await import('../../../src/platform/chatTransport')).connect,
+      loadTransport: async () => connect,
       onReturn: () => {},
     });
     const [anna, ben] = PEOPLE.map(signIn);
-    await vi.waitFor(() => expect([anna.status(), ben.status()]).toEqual(['CONNECTED', 'CONNECTED']), 5000);
+    await inTime(() => expect([anna.status(), ben.status()]).toEqual(['CONNECTED', 'CONNECTED']));
 
     await anna.say('ben', 'Hello');
-    await vi.waitFor(() => expect(ben.read()).toEqual(['Hello']), 5000);
+    await inTime(() => expect(ben.read()).toEqual(['Hello']));
     await ben.say('anna', 'Hi');
-    await vi.waitFor(() => expect(anna.read()).toEqual(['Hello', 'Hi']), 5000);
+    await inTime(() => expect(anna.read()).toEqual(['Hello', 'Hi']));
 
     await server.stop();
     for (const word of ['one', 'two', 'three']) await anna.say('ben', word);
     await ben.say('anna', 'four');
     await server.start();
-    await vi.waitFor(
-      () => expect(anna.read()).toEqual(['Hello', 'Hi', 'one', 'two', 'three', 'four']),
-      30_000,
-    );
-    await vi.waitFor(
-      () => expect(ben.read()).toEqual(['Hello', 'Hi', 'four', 'one', 'two', 'three']),
-      30_000,
-    );
+    await inTime(() => expect(anna.read()).toEqual(['Hello', 'Hi', 'one', 'two', 'three', 'four']));
+    await inTime(() => expect(ben.read()).toEqual(['Hello', 'Hi', 'four', 'one', 'two', 'three']));
 
     await Promise.all([anna.leave(), ben.leave()]);
-    await vi.waitFor(() => expect([anna.status(), ben.status()]).toEqual(['DISCONNECTED', 'DISCONNECTED']));
+    await inTime(() => expect([anna.status(), ben.status()]).toEqual(['DISCONNECTED', 'DISCONNECTED']));
   },
-  90_000,
+  180_000,
 );

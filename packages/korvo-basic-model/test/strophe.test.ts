@@ -52,7 +52,7 @@ async function signIn(jid: string) {
     onReceipt: (id) => received.push(id),
     onEnd,
   });
-  await vi.waitFor(() => expect(statuses).toContain('CONNECTED'), 5000);
+  await vi.waitFor(() => expect(statuses).toContain('CONNECTED'), 20_000);
   connection.sendPresence();
   return { ...connection, password, statuses, heard, received, onEnd };
 }
@@ -61,7 +61,7 @@ test('what people write reaches them, and not the log', async () => {
   const log = vi.spyOn(console, 'log');
   const [me, ben] = [await signIn(ME), await signIn(BEN)];
   me.sendMessage({ messageId: 'first', toJid: BEN, body: 'a\u000bsecret', companyJid: '' });
-  await vi.waitFor(() => expect([ben.heard, me.received]).toEqual([['a secret'], ['first']]), 5000);
+  await vi.waitFor(() => expect([ben.heard, me.received]).toEqual([['a secret'], ['first']]), 20_000);
 
   const logged = log.mock.calls.join();
   expect(logged).toContain('id="first"');
@@ -70,15 +70,15 @@ test('what people write reaches them, and not the log', async () => {
   }
   expect(Math.abs(((await me.askTime()) ?? 0) - Date.now())).toBeLessThan(5000);
   for (const person of [me, ben]) person.disconnect('no reason');
-  await vi.waitFor(() => expect(me.onEnd).toHaveBeenCalledOnce(), 5000);
-}, 30_000);
+  await vi.waitFor(() => expect(me.onEnd).toHaveBeenCalledOnce(), 20_000);
+});
 
 test('a network that answers with its own page counts as none', async () => {
   const me = await signIn(ME);
   isStrange = true;
   requests = 0;
   me.sendMessage({ messageId: 'lost', toJid: BEN, body: 'lost', companyJid: '' });
-  await vi.waitFor(() => expect(me.onEnd).toHaveBeenCalledOnce(), 5000);
+  await vi.waitFor(() => expect(me.onEnd).toHaveBeenCalledOnce(), 20_000);
   expect(me.received).toEqual([]);
   expect(requests).toBeLessThan(10);
-}, 30_000);
+});

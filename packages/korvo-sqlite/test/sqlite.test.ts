@@ -54,4 +54,4 @@ test('an application that is killed while it writes finds the database as it was
   ]);
   await database.excute({ sql: INSERT, params: ['after', ''] });
   expect(await database.excuteQuery(COUNT)).toEqual([{ count: 2 }]);
-}, 30_000);
+});
