@@ -1,6 +1,7 @@
 import type { EnoAssignment, EnoBasic, EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
-import dayjs from 'dayjs';
+import { managerOf } from './approvals';
 import type { Company, Employee } from './company';
+import { hiringOf } from './personFile';
 
 export const ASSIGNMENTS = ['org', 'job', 'pos', 'loc', 'reportTo', 'payMethod'] as const;
 export type AssignmentKind = (typeof ASSIGNMENTS)[number];
@@ -15,27 +16,15 @@ export interface EmploymentFile extends Record<AssignmentKind, EnoAssignment[]> 
 
 const files = new WeakMap<Employee, EmploymentFile>();
 
-/** The first of its people leads a unit, and reports to who leads the one above; all report to the first of the company. */
-function bossOf({ employees, orgs }: Company, employee: Employee): Employee | undefined {
-  for (let org = orgs.find(({ id }) => id === employee.orgId); org; ) {
-    const [leader] = employees.filter(({ orgId }) => orgId === org?.id);
-    if (leader && leader !== employee) return leader;
-    const { parentId } = org;
-    org = orgs.find(({ id }) => id === parentId);
-  }
-  return employees[0] === employee ? undefined : employees[0];
-}
-
 /** Opened when it is first asked for. The same person always has the same one. */
 export function employmentOf(company: Company, employee: Employee): EmploymentFile {
   const known = files.get(employee);
   if (known) return known;
   const { newId } = company;
   const { enoId, pid, orgId, jobId, posId, locationId } = employee;
-  const turn = company.employees.indexOf(employee) + 3;
-  const hired = dayjs(company.regTime).add((turn * 61) % 3000, 'day');
+  const { turn, hired } = hiringOf(company, employee);
   const employDate = hired.format('YYYY-MM-DD');
-  const boss = bossOf(company, employee);
+  const boss = managerOf(company, employee);
   const since = (assignment: EnoAssignment): EnoAssignment[] => [
     { ...assignment, id: newId(), isPrimary: 1, dateFrom: employDate },
   ];
@@ -56,7 +45,7 @@ export function employmentOf(company: Company, employee: Employee): EmploymentFi
     ],
     pos: since({ posId, ...shared }),
     loc: since({ locId: locationId, ...shared }),
-    reportTo: boss ? since({ reportToPid: boss.pid }) : [],
+    reportTo: boss === employee ? [] : since({ reportToPid: boss.pid }),
     payMethod: since({ payMethodId: '1' }),
     basic: { id: newId(), enoId, pid, statusId: 1, workTimeTypeId: '1', dateFrom: employDate },
     instance: {

@@ -52,9 +52,14 @@ const STREETS = ['星湖街', '现代大道', '金鸡湖路', '人民路', '狮�
 const ENGINEERING = '05';
 const MAJORS = majors.filter((row) => isMajor(row) && String(row.id).startsWith(ENGINEERING));
 
+/** The person's turn in all that is given out in turns, and the first day at work. */
+export function hiringOf({ employees, regTime }: Company, employee: Employee) {
+  const turn = employees.indexOf(employee) + 3;
+  return { turn, hired: dayjs(regTime).add((turn * 61) % 3000, 'day') };
+}
+
 function lifeOf(company: Company, employee: Employee): Life {
-  const turn = company.employees.indexOf(employee) + 3;
-  const hired = dayjs(company.regTime).add((turn * 61) % 3000, 'day');
+  const { turn, hired } = hiringOf(company, employee);
   return {
     newId: company.newId,
     employee,

@@ -6,16 +6,16 @@ import { useCallback, useEffect, useRef } from 'react';
  */
 export function useLatest() {
   const newest = useRef(0);
-  useEffect(
-    () => () => {
-      newest.current = -1;
-    },
-    [],
-  );
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+    };
+  }, []);
   return useCallback(async <T>(work: Promise<T>, use: (result: T) => void) => {
-    if (newest.current < 0) return;
     const mine = ++newest.current;
     const result = await work;
-    if (mine === newest.current) use(result);
+    if (mine === newest.current && !isGone.current) use(result);
   }, []);
 }

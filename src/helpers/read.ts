@@ -4,8 +4,6 @@ import { type Performance, writeAudit } from './perform';
 import { listOf } from './records';
 import { getState, run } from './store';
 
-export { listOf };
-
 /** An action, or one with what the company keeps of the reading. */
 type Asked<D> = EffectAction<D> | Pick<Performance<D>, 'action' | 'audit' | 'busy'>;
 

@@ -1,4 +1,4 @@
-const { compare } = new Intl.Collator('zh-Hans-CN');
+import { compareChinese } from './dictionaryOrder';
 
 /** The letters that Chinese names begin with, and what a dictionary has first under each. */
 const LETTERS = 'ABCDEFGHJKLMNOPQRSTWXYZ';
@@ -19,7 +19,7 @@ export function chineseLetter(character: string): string | undefined {
   let letter = known.get(character);
   if (!letter) {
     if (!CHINESE.test(character)) return;
-    const place = FIRST_CHARACTERS.findLastIndex((first) => compare(first, character) <= 0);
+    const place = FIRST_CHARACTERS.findLastIndex((first) => compareChinese(first, character) <= 0);
     letter = LETTERS[Math.max(0, place)];
     known.set(character, letter);
   }

@@ -2,7 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { type Envelope, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showFailure } from '../components/toast';
-import { listOf } from '../helpers/read';
+import { listOf } from '../helpers/records';
 import { dispatch, run } from '../helpers/store';
 import { navigation, startAt } from '../navigation/navigation';
 import type { Routes } from '../navigation/routes';

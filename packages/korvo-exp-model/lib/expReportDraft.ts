@@ -16,8 +16,6 @@ const state = {
 };
 
 type State = typeof state & {
-  loadingLineListGet?: boolean;
-  loadingClose?: boolean;
   reportLineList?: Json;
   receiptList?: Json;
   schedule?: Json;
@@ -47,19 +45,19 @@ export const expReportDraft = defineModel('expReportDraft', '报销单草稿', {
       open: load(expApi.myReportDraftOpen, 'draft', { flag: 'loading' }),
       get: load(expApi.myReportDraftGet, 'draft', { flag: 'loading' }),
       headUpdate: act(expApi.myReportDraftHeadUpdate),
-      headGet: act(expApi.myReportDraftHeadGet, { ...into('head') }),
+      headGet: act(expApi.myReportDraftHeadGet, into('head')),
       appoverListGet: act(expApi.myReportDraftAppoverListGet, {
         flag: 'loadingApproverListGet',
         ...into('approvers'),
       }),
-      approversSet: act(expApi.myReportDraftApproversSet, { ...into('approvers') }),
-      approverAdd: act(expApi.myReportDraftApproverAdd, { ...into('approvers') }),
-      approverDelete: act(expApi.myReportDraftApproverDelete, { ...into('approvers') }),
+      approversSet: act(expApi.myReportDraftApproversSet, into('approvers')),
+      approverAdd: act(expApi.myReportDraftApproverAdd, into('approvers')),
+      approverDelete: act(expApi.myReportDraftApproverDelete, into('approvers')),
       attachListGet: act(expApi.myReportDraftAttachListGet, { ...into('attaches'), otherwise: [] }),
       attachAdd: act(expApi.myReportDraftAttachAdd, { ...into('attaches'), otherwise: [] }),
-      attachDelete: act(expApi.myReportDraftAttachDelete, { ...into('attaches') }),
-      propertyUpdate: act(expApi.myReportDraftPropertyUpdate, { ...into('property') }),
-      lineListGet: act(expApi.myReportDraftLineListGet, { ...into('lines') }),
+      attachDelete: act(expApi.myReportDraftAttachDelete, into('attaches')),
+      propertyUpdate: act(expApi.myReportDraftPropertyUpdate, into('property')),
+      lineListGet: act(expApi.myReportDraftLineListGet, into('lines')),
       lineAdd: load(expApi.myReportDraftLineAdd, 'draft', { flag: 'lineSaving' }),
       lineUpdate: load(expApi.myReportDraftLineUpdate, 'draft', { flag: 'lineSaving' }),
       lineDelete: load(expApi.myReportDraftLineDelete, 'draft'),
@@ -68,11 +66,9 @@ export const expReportDraft = defineModel('expReportDraft', '报销单草稿', {
       receiptListGet: load(expApi.myReportDraftReceiptListGet, 'receiptList'),
       receiptAdd: act(expApi.myReportDraftReceiptAdd),
       receiptUpdate: act(expApi.myReportDraftReceiptUpdate),
-      receiptDelete: act(expApi.myReportDraftReceiptDelete, { ...into('receipts') }),
-      receiptsPutIntoReportDraft: act(expApi.myReportDraftReceiptsPutIntoReportDraft, {
-        ...into('receipts'),
-      }),
-      scheduleUpdate: act(expApi.myReportDraftScheduleUpdate, { ...into('schedule') }),
+      receiptDelete: act(expApi.myReportDraftReceiptDelete, into('receipts')),
+      receiptsPutIntoReportDraft: act(expApi.myReportDraftReceiptsPutIntoReportDraft, into('receipts')),
+      scheduleUpdate: act(expApi.myReportDraftScheduleUpdate, into('schedule')),
       scheduleGet: load(expApi.myReportDraftScheduleGet, 'schedule'),
       auditCheck: load(expApi.myReportDraftAuditCheck, 'draft'),
       save: load(expApi.myReportDraftSave, 'draft', { flag: 'saving', otherwise: {} }),

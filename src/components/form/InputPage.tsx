@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { AppText } from '../../../components/AppText';
-import { Button } from '../../../components/Button';
-import { besideKeyboard } from '../../../components/besideKeyboard';
-import { LargeInput } from '../../../components/form/LargeInput';
-import { KeyboardAwareContainer } from '../../../components/KeyboardAwareContainer';
-import { color, space, type } from '../../../components/theme';
+import { AppText } from '../AppText';
+import { Button } from '../Button';
+import { besideKeyboard } from '../besideKeyboard';
+import { KeyboardAwareContainer } from '../KeyboardAwareContainer';
+import { color, space, type } from '../theme';
+import { LargeInput } from './LargeInput';
 
 interface Props {
   heading?: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { color } from '../../components/theme';
 import type { ScreenProps } from '../../navigation/routes';
-import Gallery from './Gallery';
+import { PictureViewer } from './PictureViewer';
 import { ViewerHeader } from './pickers/ModalHeader';
 
 export default function ImageViewerModal({ navigation, route }: ScreenProps<'ImageViewerModal'>) {
@@ -9,7 +9,7 @@ export default function ImageViewerModal({ navigation, route }: ScreenProps<'Ima
   return (
     <View style={styles.screen}>
       <ViewerHeader title="图片" onPressClose={navigation.goBack} />
-      <Gallery pictures={urls} index={index} onDismiss={navigation.goBack} />
+      <PictureViewer pictures={urls} index={index} onDismiss={navigation.goBack} />
     </View>
   );
 }

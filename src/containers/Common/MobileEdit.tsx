@@ -8,7 +8,7 @@ export default function MobileEdit({ route }: ScreenProps<'MobileEdit'>) {
     <NumberEdit
       current={mobile}
       placeholder="请输入手机号"
-      keyboardType="number-pad"
+      isNumber
       validate={(value, callback) => mobileValidator({ rule: { required: true }, value, callback })}
       onDone={onDone}
     />

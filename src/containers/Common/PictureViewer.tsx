@@ -20,17 +20,17 @@ interface Props {
 }
 
 /** Pictures side by side, to zoom into and to keep. A swipe down dismisses them. */
-export default function Gallery({ pictures, index, onDismiss }: Props) {
+export function PictureViewer({ pictures, index, onDismiss }: Props) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   return (
-    <View style={styles.gallery} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
+    <View style={styles.viewer} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {size.height > 0 && (
         <GestureViewer
           {...size}
           data={pictures}
           initialIndex={index}
           maxZoomScale={4}
-          backdropStyle={styles.gallery}
+          backdropStyle={styles.viewer}
           renderItem={(picture) => <Page picture={picture} />}
           onDismiss={onDismiss}
         />
@@ -86,7 +86,7 @@ async function save(picture: Picture) {
 }
 
 const styles = StyleSheet.create({
-  gallery: { flex: 1, backgroundColor: color.text },
+  viewer: { flex: 1, backgroundColor: color.text },
   page: { width: '100%', height: '100%', justifyContent: 'center' },
   failure: { textAlign: 'center', color: color.surface },
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import * as Icons from '../../components/icons';
 import { Loaded } from '../../components/list/Loaded';
+import { companyOptionsGet } from '../../helpers/companyOptions';
 import { readList, readRecord } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
 import { getState, useStore } from '../../helpers/store';
@@ -11,10 +12,7 @@ import { ManagementHome } from '../../shared/menu/ManagementHome';
 import { MenuPage } from '../../shared/menu/MenuPage';
 import { UnitList } from '../../shared/organisation/UnitList';
 
-const OPTIONS = ['salary_plan_enable', 'pos_management_model', 'grade_step_enable'].map((optionId) => ({
-  type: 'domain',
-  optionId,
-}));
+const OPTIONS = ['salary_plan_enable', 'pos_management_model', 'grade_step_enable'];
 
 /** Where who keeps the company's people and structure begins. */
 export default function HrMgt() {
@@ -45,8 +43,7 @@ const Units = () => (
 );
 
 /** Without an answer those serve that were read before: most of the menu needs none. */
-const readOptions = async () =>
-  (await readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS }))) ?? getState().system;
+const readOptions = async () => (await readRecord(companyOptionsGet(...OPTIONS))) ?? getState().system;
 
 /** Not every company has positions and grades. */
 const Menu = () => (

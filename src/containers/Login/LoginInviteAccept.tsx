@@ -8,7 +8,7 @@ import { Button } from '../../components/Button';
 import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
 import { perform } from '../../helpers/perform';
-import { listOf } from '../../helpers/read';
+import { listOf } from '../../helpers/records';
 import { dispatch, getState } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { joinCompany } from '../../session/joinCompany';

@@ -1,5 +1,5 @@
-import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { useEffect } from 'react';
+import { companyOptionsGet } from '../../helpers/companyOptions';
 import { read } from '../../helpers/read';
 import { useStore } from '../../helpers/store';
 import { payOrgAudit } from './audit';
@@ -8,12 +8,8 @@ import { payOrgAudit } from './audit';
 export function useDefaultPaySheet(...others: string[]) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen always asks for the same
   useEffect(() => {
-    const optionItemList = [...others, 'default_pay_sheet_id'].map((optionId) => ({
-      optionId,
-      type: 'domain',
-    }));
     void read({
-      action: hr.systemOptionValueBatchGet({ optionItemList }),
+      action: companyOptionsGet(...others, 'default_pay_sheet_id'),
       audit: payOrgAudit('加载配置数据'),
     });
   }, []);

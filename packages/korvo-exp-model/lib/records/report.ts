@@ -77,7 +77,6 @@ export interface ExpenseReport {
   afRequest?: AfRequest;
 }
 
-/** What a person has spent, as a table ready to be shown. */
 /** A cell of a table that the service lays out. */
 export interface TotalsCell {
   name?: string;
@@ -85,6 +84,7 @@ export interface TotalsCell {
   textAlign?: 'left' | 'center' | 'right';
 }
 
+/** What a person has spent, as a table ready to be shown. */
 export interface ExpenseTotals {
   tables?: { rows?: { fields?: TotalsCell[] }[] }[];
 }

@@ -71,7 +71,14 @@ interface Props {
 function Rows({ rows, parent, text, match, chosenId, onOpen, onChoose }: Props) {
   const children = useMemo(() => groupBy(rows, ({ parentId }) => idString(parentId ?? undefined)), [rows]);
   const isFinal = ({ id }: DicRow) => !children.has(idString(id));
-  const find = match(rows.filter(isFinal), ({ name }) => name);
+  const find = useMemo(
+    () =>
+      match(
+        rows.filter(({ id }) => !children.has(idString(id))),
+        ({ name }) => name,
+      ),
+    [match, rows, children],
+  );
 
   function renderRow(row: DicRow) {
     if (!isFinal(row)) {

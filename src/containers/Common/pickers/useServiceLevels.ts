@@ -2,7 +2,7 @@ import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
 import { useEffect, useState } from 'react';
 import { useLatest } from '../../../components/useLatest';
-import { listOf } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { run } from '../../../helpers/store';
 
 interface Shown {

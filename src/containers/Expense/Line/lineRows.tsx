@@ -7,7 +7,7 @@ import type { FormTable } from '../../../components/form/formTable';
 import { ReadRows } from '../../../components/form/ReadRows';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
-import { listOf } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { type AttributionFields, attributionRows } from '../Attribution/attributionRows';

@@ -5,7 +5,7 @@ import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { IconExpPropertyCustom } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
-import { listOf } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { attributionText } from '../Attribution/attribution';

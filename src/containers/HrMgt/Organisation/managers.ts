@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { OrgManager } from '@vorund/korvo-hr-model/lib/records/org';
 import { type ChosenRow, membersOf } from '../../../components/form/choices';
+import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { today } from '../../../helpers/dates';
 import { readList, readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
@@ -10,8 +11,7 @@ import type { DatedKind } from './Dated/datedKind';
 import { datedScreens } from './Dated/datedScreens';
 
 /** Whether positions are in charge of units, or persons. */
-export const readManagement = () =>
-  hr.systemOptionValueBatchGet({ optionItemList: [{ type: 'domain', optionId: 'pos_management_model' }] });
+export const readManagement = () => companyOptionsGet('pos_management_model');
 
 const WORDS = { pos: '负责岗位', person: '负责人' };
 const KIND_IN_MODEL: Record<number, OrgManager['objectTypeId']> = { 0: 'person', 1: 'pos' };

@@ -7,6 +7,7 @@ import { idsAlone } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { Divider } from '../../../components/Spacers';
 import { color, type } from '../../../components/theme';
+import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { perform } from '../../../helpers/perform';
 import { readList, readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -18,8 +19,6 @@ import { RecordPage } from '../../../shared/records/RecordPage';
 import { SummaryCard } from '../../../shared/records/SummaryCard';
 import { PERSONAL, TAX, WORK } from './personSummary';
 import { rolesShown } from './roles';
-
-const OPTIONS = [{ type: 'domain', optionId: 'tax_calc_enable' }];
 
 async function changePhoto(basic: PersonBasic) {
   const stored = await addPhoto(PORTRAIT, '上传失败');
@@ -43,7 +42,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
       primaryEnoId == null ? undefined : readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId })),
       readList(hr.personRoleList({ pid })),
       readRecord(hr.personTaxRelatedGet({ pid, effectDate: new Date().toISOString() })),
-      readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
+      readRecord(companyOptionsGet('tax_calc_enable')),
     ]);
     if (!summary) return;
     setName(summary.name);

@@ -1,11 +1,11 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { useState } from 'react';
+import { InputPage } from '../../../components/form/InputPage';
 import { showFailure } from '../../../components/toast';
 import { REGEX_PHONE2 } from '../../../helpers/patterns';
 import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
-import { InputPage } from './InputPage';
 
 export default function ChangeMyMobile({ navigation }: ScreenProps<'ChangeMyMobile'>) {
   const [mobile, setMobile] = useState('');

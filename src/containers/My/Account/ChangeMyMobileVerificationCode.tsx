@@ -1,10 +1,10 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { getStorage } from '@vorund/korvo-util';
 import { useState } from 'react';
+import { InputPage } from '../../../components/form/InputPage';
 import { perform } from '../../../helpers/perform';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import { InputPage } from './InputPage';
 
 type Props = ScreenProps<'ChangeMyMobileVerificationCode'>;
 

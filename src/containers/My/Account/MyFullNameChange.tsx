@@ -1,8 +1,8 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { useState } from 'react';
+import { InputPage } from '../../../components/form/InputPage';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
-import { InputPage } from './InputPage';
 
 export default function MyFullNameChange({ route }: ScreenProps<'MyFullNameChange'>) {
   const [fullname, setFullname] = useState(route.params.fullName ?? '');

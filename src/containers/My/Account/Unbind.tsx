@@ -1,12 +1,12 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { useState } from 'react';
+import { InputPage } from '../../../components/form/InputPage';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { CodeButton } from '../../../shared/verification/CodeButton';
 import { useCodeRequest } from '../../../shared/verification/useCodeRequest';
-import { InputPage } from './InputPage';
 import { LOGIN_WAYS } from './loginWays';
 
 /** Takes a way to sign in off the account. */

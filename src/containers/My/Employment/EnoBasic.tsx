@@ -1,10 +1,12 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
+import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { getDate } from '../../../helpers/dates';
 import { idString } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
-import { listOf, readList, readRecord, readRecordSoFar } from '../../../helpers/read';
+import { readList, readRecord, readRecordSoFar } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { chooseToAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
 import { statusText } from '../../../shared/employment/statusText';
@@ -13,11 +15,6 @@ import { isInForce } from '../../../shared/records/versions';
 import { EnoSection, SectionLine } from './EnoSection';
 
 const { org, job, pos, reportTo, loc, payMethod } = enoFacets;
-
-const OPTIONS = ['pos_management_model', 'salary_ratify_way'].map((optionId) => ({
-  type: 'domain',
-  optionId,
-}));
 
 /** What a person is employed as today. */
 export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>) {
@@ -28,7 +25,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
     const [summary, enos, options] = await Promise.all([
       readRecordSoFar(hr.enoEnoSummaryGet({ enoId: primaryEnoId, context })),
       context === 'self' ? [] : readList<{ id: Id; pid?: Id; name?: string }>(hr.personEnos({ pid })),
-      readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
+      readRecord(companyOptionsGet('pos_management_model', 'salary_ratify_way')),
     ]);
     if (!summary || !enos || !options) return;
     // Who has no employment yet can be assigned to nothing.

@@ -1,22 +1,19 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { words } from '@vorund/korvo-util';
+import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { RecordView } from '../../../shared/records/RecordView';
 import { contractFields } from './contractFields';
 
-const OPTIONS = words('pos_management_model labor_contract_bind_to_work_enable').map((optionId) => ({
-  type: 'domain',
-  optionId,
-}));
+const OPTIONS = ['pos_management_model', 'labor_contract_bind_to_work_enable'];
 
 export default function SelfLaborContractDetail({ route }: ScreenProps<'SelfLaborContractDetail'>) {
   const { contractId } = route.params;
 
   async function load() {
     const [options, contract] = await Promise.all([
-      readRecord(hr.systemOptionValueBatchGet({ optionItemList: OPTIONS })),
+      readRecord(companyOptionsGet(...OPTIONS)),
       readRecord(hr.myPersonLaborContractDetailGet({ contractId })),
     ]);
     return options && contract && { options: options.domainOptions, contract };

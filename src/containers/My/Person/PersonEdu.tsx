@@ -27,14 +27,14 @@ export default function PersonEdu({ navigation, route }: ScreenProps<'PersonEdu'
     ];
   }
 
-  const add = (_: Edu[]) =>
+  const add = () =>
     navigation.navigate('PersonEduEdit', { person, actionType: 'ADD', title: '添加学历教育' });
 
   return (
     <RecordPage
       load={() => readList(hr.personEduList({ pid, context }))}
-      control={(records) => <AddButton onPress={() => add(records)} />}
-      onAdd={() => add([])}
+      control={() => <AddButton onPress={add} />}
+      onAdd={add}
     >
       {(edus) =>
         edus.map((edu) => (

@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Linkman, PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
-import { listOf, readRecord } from '../../../helpers/read';
+import { readRecord } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { SUMMARY_CARDS } from '../../../shared/person/summaryCards';
 import { primaryFirst } from '../../../shared/records/primaryFirst';

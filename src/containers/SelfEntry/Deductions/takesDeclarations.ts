@@ -1,4 +1,4 @@
-import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { read } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 
@@ -6,8 +6,7 @@ const OPTION = 'tax_zxfjkc_enable';
 
 /** Where the company doesn't say so, no deductions are declared here. Without an answer its last one serves. */
 export async function takesDeclarations() {
-  const action = hr.systemOptionValueBatchGet({ optionItemList: [{ type: 'domain', optionId: OPTION }] });
-  const answer = await read(action, { isQuiet: true });
+  const answer = await read(companyOptionsGet(OPTION), { isQuiet: true });
   const { domainOptions } = answer?.data ?? getState().system;
   return domainOptions[OPTION] === 1;
 }

@@ -6,7 +6,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { useLatest } from '../../../components/useLatest';
 import { today } from '../../../helpers/dates';
-import { listOf } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { MonthCalendar } from '../../../shared/calendar/MonthCalendar';
 import { dayOf, markedDays } from './markedDays';
 

@@ -6,7 +6,8 @@ import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
-import { listOf, readList } from '../../../helpers/read';
+import { readList } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 

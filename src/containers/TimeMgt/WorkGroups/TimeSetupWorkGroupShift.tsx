@@ -1,6 +1,7 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { ShiftPunch } from '@vorund/korvo-time-model/lib/records/shift';
-import { listOf, readList } from '../../../helpers/read';
+import { readList } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ChoiceList } from './ChoiceList';
 

@@ -31,7 +31,6 @@ interface Contents {
   OFF_EX: OffExchange;
 }
 
-/** By the type that a request carries. */
 const PARTIAL_DAYS = ['无', '开始日', '截止日', '开始和截止日', '所有日'];
 const partialDaysName = (type: unknown) => PARTIAL_DAYS[Number(type)] ?? PARTIAL_DAYS[0];
 
@@ -55,6 +54,7 @@ function daysBetween(from?: string, to?: string) {
   return days > 0 ? `${days}天` : null;
 }
 
+/** By the type that a request carries. */
 export const TIME_ASK_KINDS: { [K in TimeAskKind]: Kind<Contents[K]> } = {
   PRIVATE_LEAVE: {
     name: '请假',
