@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { IconCloseFill } from '../icons';
-import { color, largestLetters, touch, type } from '../theme';
+import { color, largestLetters, lineHeightOf, touch, type } from '../theme';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   value?: string | number | null;
@@ -23,6 +23,9 @@ export function ClearableInput({
 }: Props) {
   const [isEditing, setEditing] = useState(false);
   const text = value == null ? '' : String(value);
+  const { fontSize = type.body } = StyleSheet.flatten(style) ?? {};
+  // In lines of its own height, a browser writes Chinese characters lower than the title beside them.
+  const line = Platform.OS === 'web' && { lineHeight: lineHeightOf(fontSize) };
   // iOS has a clear button of its own.
   const isClearable = Platform.OS !== 'ios' && editable && isEditing && text !== '';
   return (
@@ -46,7 +49,7 @@ export function ClearableInput({
           setEditing(false);
           props.onBlur?.(event);
         }}
-        style={[styles.input, style]}
+        style={[styles.input, line, style]}
       />
       {isClearable && (
         <Pressable
