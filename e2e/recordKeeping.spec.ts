@@ -54,3 +54,15 @@ test('a person whom the service takes for another is not changed, and nothing th
   await button(page, '保存').click();
   await expect(page.getByText('萧博', { exact: true })).toBeVisible();
 });
+
+test('the first birth data of somebody are kept as theirs', async ({ page }) => {
+  await openPerson(page, '萧文博');
+  const nothing = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data: null } };
+  await page.route(/\/person\/identityInforGet$/, (asked) => asked.fulfill(nothing), { times: 1 });
+  await button(page, /^出生信息/).click();
+  await button(page, '编辑').click();
+  await choose(page, /^性别/, '男');
+  await page.getByLabel('出生地址').fill('黄山市');
+  await button(page, '保存').click();
+  await expect(page.getByText('黄山市', { exact: true }).filter({ visible: true })).toBeVisible();
+});

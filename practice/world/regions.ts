@@ -236,7 +236,8 @@ export const findRegion = (id: unknown) => byId.get(String(id));
 /** A region with those around it, as records of people, companies and places carry it. */
 export function regionResult(id: unknown) {
   const province = findRegion(`${String(id).slice(0, 2)}0000`);
-  const city = findRegion(`${String(id).slice(0, 4)}00`);
+  const narrower = findRegion(`${String(id).slice(0, 4)}00`);
+  const city = narrower === province ? undefined : narrower;
   const county = findRegion(id);
   const isCounty = county !== city && county !== province;
   return {

@@ -23,8 +23,9 @@ import { rolesShown } from './roles';
 async function changePhoto(basic: PersonBasic) {
   const stored = await addPhoto(PORTRAIT, '上传失败');
   if (!stored) return;
+  const { id: avatarFileId, path: avatarFilePath } = stored;
   // A new picture makes nobody more alike another person.
-  const changed = { personBasic: { ...idsAlone(basic), avatarFileId: stored.id }, ignoreSuspect: 1 };
+  const changed = { personBasic: { ...idsAlone(basic), avatarFileId, avatarFilePath }, ignoreSuspect: 1 };
   await perform({ action: hr.personBasicUpdate(changed), busy: '正在保存' });
 }
 
@@ -106,7 +107,8 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
               <SummaryCard
                 title="涉税信息"
                 record={tax ?? {}}
-                fields={TAX}
+                // An answer that is missing says nothing, and "否" would.
+                fields={tax ? TAX : []}
                 onPress={() => navigation.navigate('PersonTaxRelated', { person })}
               />
             )}

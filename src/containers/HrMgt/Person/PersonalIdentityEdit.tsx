@@ -6,13 +6,14 @@ import { RecordEditPage } from '../RecordEditPage';
 
 /** Corrects where, when and as whom a person was born. */
 export default function PersonalIdentityEdit({ route: { params } }: ScreenProps<'PersonalIdentityEdit'>) {
-  const { id, pno, name } = params.personIdentityInfor;
-  const whose = { id, pno, name: params.personAttribute?.name ?? name };
+  const { personIdentityInfor: identity, personAttribute: known } = params;
+  // Where nothing was written down yet, the job number alone says whose it will be.
+  const whose = { id: identity.id, pno: identity.pno ?? known?.pno, name: known?.name ?? identity.name };
   return (
     <RecordEditPage
       editor={identityEditor}
       isQuiet
-      record={params.personIdentityInfor}
+      record={identity}
       keep={({ birthRegion, birthDate, ...fields }) =>
         hr.personIdentityInforUpdate({
           ignoreSuspect: 1,
