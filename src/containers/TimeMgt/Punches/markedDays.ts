@@ -5,19 +5,29 @@ import { timeTypeGroup } from './timeTypeGroups';
 
 export const dayOf = ({ punchTime }: PunchRecord) => punchTime?.match(/\d{4}-\d\d-\d\d/)?.[0] ?? '';
 
-const SELECTED = { selected: true, selectedColor: color.blue };
+// The calendar's own words for screen readers are English.
+const SELECTED = { selected: true, selectedColor: color.blue, accessibilityLabel: '已选中' };
 
-/** The marks of a calendar: a dot for each record that is not as usual. */
+/** The marks of a calendar: a dot for each record that is not as usual, which screen readers name. */
 export function markedDays(punches: PunchRecord[], selectedDay?: string) {
   if (punches.length === 0) {
     return selectedDay ? { [selectedDay]: { ...SELECTED, marked: false, disableTouchEvent: true } } : {};
   }
   const days = [...groupBy(punches, dayOf)].map(([day, ofDay]) => {
-    const dots = ofDay.flatMap(({ tmTypeId }, place) => {
+    const unusual = ofDay.flatMap(({ tmTypeId, tmTypeName }, place) => {
       const { key, ink } = timeTypeGroup(tmTypeId) ?? {};
-      return ink ? { key: `${key} ${place}`, color: ink } : [];
+      return ink ? { dot: { key: `${key} ${place}`, color: ink }, name: tmTypeName } : [];
     });
-    return [day, { dots, ...(day === selectedDay && SELECTED) }] as const;
+    const isSelected = day === selectedDay;
+    const told = [isSelected && SELECTED.accessibilityLabel, ...unusual.map(({ name }) => name)];
+    return [
+      day,
+      {
+        ...(isSelected && SELECTED),
+        dots: unusual.map(({ dot }) => dot),
+        accessibilityLabel: told.filter(Boolean).join('，'),
+      },
+    ] as const;
   });
   return Object.fromEntries(days);
 }

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { dayOf, markedDays } from '../markedDays';
 
-const punch = (punchTime: string, tmTypeId: number) => ({ id: punchTime, punchTime, tmTypeId });
+const punch = (punchTime: string, tmTypeId: number) => ({
+  ...{ id: punchTime, punchTime, tmTypeId },
+  tmTypeName: tmTypeId === 410 ? '病假' : '上班',
+});
 
 test('a day has a dot for each record that is not as usual', () => {
   const marks = markedDays(
@@ -13,8 +16,11 @@ test('a day has a dot for each record that is not as usual', () => {
     ],
     '2020-06-01',
   );
-  expect(marks['2020-06-01']).toMatchObject({ dots: [], selected: true });
-  expect(marks['2020-06-02']).toMatchObject({ dots: [{ key: 'leave 0' }, { key: 'leave 1' }] });
+  expect(marks['2020-06-01']).toMatchObject({ dots: [], selected: true, accessibilityLabel: '已选中' });
+  expect(marks['2020-06-02']).toMatchObject({
+    dots: [{ key: 'leave 0' }, { key: 'leave 1' }],
+    accessibilityLabel: '病假，病假',
+  });
   expect(marks['2020-06-02']).not.toHaveProperty('selected');
   expect(Object.keys(markedDays([], '2020-06-03'))).toEqual(['2020-06-03']);
 });
