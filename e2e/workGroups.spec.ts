@@ -68,7 +68,8 @@ test('one of two thousand members is taken out of a group', async ({ page }) => 
   const [, names] = (await members.innerText()).split('\n');
   const [first] = names.split(',');
   await members.click();
-  await button(page, `删除${first}`).click();
+  await page.getByPlaceholder('搜索').fill(first);
+  await button(page, `删除${first}`).first().click();
   await page.goBack();
   await expect(members).not.toContainText(first);
   await button(page, '保存').click();

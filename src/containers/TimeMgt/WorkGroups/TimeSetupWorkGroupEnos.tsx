@@ -12,11 +12,15 @@ import { TextButton } from '../../../components/TextButton';
 import { color } from '../../../components/theme';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useNameSearch } from '../../../shared/useNameSearch';
+
+const nameOf = ({ fullname }: Employee) => fullname;
 
 /** The members of a work group. Whoever opens it is told every change at once. */
 export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetupWorkGroupEnos'>) {
   const { value, excludeIds, onDone } = route.params;
   const [members, setMembers] = useState(value ?? []);
+  const { field, found } = useNameSearch(members, nameOf);
 
   function change(members: Employee[]) {
     setMembers(members);
@@ -37,9 +41,11 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
 
   return (
     <View style={{ flex: 1 }}>
+      {field}
       <LongList
+        key={found ? 'found' : 'all'}
         style={{ flex: 1 }}
-        data={members}
+        data={found ?? members}
         keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}
         renderItem={({ item: { primaryEnoId, fullname } }) => (
           <FormRow title={fullname} titleWidth="70%" titleStyle={{ color: color.text }} align="right">
