@@ -45,17 +45,24 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await page.goBack();
   await page.getByText('保存', { exact: true }).click();
 
-  for (const sheet of ['苏州工资表', '集团工资表']) {
-    await button(page, `更多：${sheet}`).click();
-    await page.getByText('冻结', { exact: true }).click();
-    await expect(page.getByText('冻结成功')).toBeVisible();
-  }
+  await button(page, '更多：集团工资表').click();
+  await button(page, '冻结').click();
+  await expect(page.getByText('冻结成功')).toBeVisible();
   await row(page, '苏州工资表').click();
+  await expect(button(page, '＋ 人员')).toBeVisible();
+  // The sheet is frozen, and the answer gets lost.
+  await orderFault('administrator', company, {
+    operation: '/paySheetPeriod/statusCloseSet',
+    isLost: true,
+  });
+  await button(page, '更多').click();
+  await button(page, '冻结').click();
+  await button(page, '知道了').click();
+  await expect(button(page, '＋ 人员')).toBeHidden();
   await button(page, '更多').click();
   await page.getByText('置为已支付').click();
   await page.getByPlaceholder('搜索').fill('黄静');
   await expect(row(page, 'CH0002')).toContainText('￥18,751.95');
-  await expect(button(page, '＋ 人员')).toBeHidden();
   // The month that is left is read once more on the way.
   for (const [operation, delay] of [
     ['/payOrg/monthPaySheetPeriodListGet', 1000],
@@ -69,7 +76,9 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   const before = await month.textContent();
   await button(page, '转下月').click();
   await expect(month).not.toHaveText(before ?? '');
-  await expect(button(page, '回上月')).toBeEnabled();
+  await button(page, '回上月').click();
+  await button(page, '回上月').last().click();
+  await expect(month).toHaveText(before ?? '');
 });
 
 test('what is not saved is asked for, and stays when the service refuses it', async ({ page }) => {

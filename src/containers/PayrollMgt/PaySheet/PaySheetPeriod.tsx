@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod as Period } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { StyleSheet } from 'react-native';
-import { offer } from '../../../components/ask';
+import { ask, offer } from '../../../components/ask';
 import { Button } from '../../../components/Button';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
@@ -20,6 +20,12 @@ const MOVES = {
   next: { name: '转下月', uiId: 'Std.Desktop.PayrollNextMonth', ask: payroll.payOrgGoNextMonth },
   previous: { name: '回上月', uiId: 'Std.Desktop.PayrollPrevMonth', ask: payroll.payOrgBackToPrevMonth },
 };
+
+/** Why the company cannot go on from a month yet. */
+function hindranceOf({ isNewest, periods }: ShownMonth) {
+  if (!isNewest) return '只有最新的月份可以转下月';
+  if (!periods.every(isLocked)) return '全部薪酬表冻结后，才能转下月';
+}
 
 /** The pay sheets of a month, and the step of the whole company to another one. */
 export default function PaySheetPeriod() {
@@ -61,16 +67,22 @@ export default function PaySheetPeriod() {
     });
   }
 
+  /** It concerns the whole company, and what has been entered for the month. */
+  const askToGoBack = (shown: ShownMonth) =>
+    ask(
+      '确定回上月吗？',
+      `整个企业将从${shown.year}年${shown.month}月退回上一个月`,
+      { text: '取消' },
+      { text: '回上月', isDanger: true, does: () => void move('previous', shown) },
+    );
+
   return (
     <Loaded load={payMonth.load}>
       {(shown, again) => {
-        const { months, year, month, periods, isNewest } = shown;
+        const { months, year, month, periods } = shown;
         const selectedDate = { selectedYear: year, selectedMonth: month, months: [...months].reverse() };
-        const areLocked = periods.every(isLocked);
-        const canMove = {
-          next: isNewest && areLocked,
-          previous: months.length > 1 && !periods.some(isLocked),
-        };
+        const hindrance = hindranceOf(shown);
+        const canGoBack = months.length > 1 && !periods.some(isLocked);
         const offerActions = (period: Period) =>
           offer(
             ...periodOffers({
@@ -91,9 +103,9 @@ export default function PaySheetPeriod() {
               <MonthBar
                 {...{ year, month }}
                 onChoose={() => void choose(shown, again)}
-                onNext={canMove.next ? () => void move('next', shown) : undefined}
-                onPrevious={canMove.previous ? () => void move('previous', shown) : undefined}
-                hint={isNewest && !areLocked ? '全部薪酬表冻结后，才能转下月' : undefined}
+                onNext={hindrance ? undefined : () => void move('next', shown)}
+                onPrevious={canGoBack ? () => askToGoBack(shown) : undefined}
+                hint={hindrance}
               />
             }
             renderItem={({ item }) => (

@@ -108,7 +108,9 @@ export function periodOffers(ways: Ways) {
       // A frozen sheet takes nothing any more.
       if (!(await saveEdits(period.id))) return;
     }
-    if (await perform({ action: ask({ paySheetPeriodId: period.id }), audit, busy, done })) onChanged?.();
+    await perform({ action: ask({ paySheetPeriodId: period.id }), audit, busy, done });
+    // An answer that got lost may have changed it too.
+    onChanged?.();
   }
 
   const deeds: Deed[] = isOpen(period)
