@@ -263,6 +263,40 @@ test('unread messages are counted by conversation, and an open conversation has 
   expect(next.state().messages[3].event.subject).toBe('af#afnotify');
 });
 
+test('what the person reads while a slow database is being read stays so', async () => {
+  const open = file(temporaryFile());
+  const hello = archive(
+    `<from id="a" secs="1" with="${BEN}"><body>a</body><company_jid>${COMPANY}</company_jid></from>`,
+  );
+  const before = chatDevice(open);
+  await before.connect();
+  await before.accept(hello);
+
+  let go = () => {};
+  const isRead = new Promise<void>((resolve) => {
+    go = resolve;
+  });
+  const device = chatDevice(async () => {
+    const storage = await open();
+    const query: typeof storage.query = async (asked) => {
+      const rows = await storage.query(asked);
+      if (asked.sql.includes('FROM Tb_Message')) await isRead;
+      return rows;
+    };
+    return { ...storage, query };
+  });
+  const connected = device.connect();
+  await settle();
+  await pass(3);
+  await connected;
+  await device.accept(hello);
+  expect(device.unread()).toEqual([['chat', 1]]);
+  await device.dispatch(device.actions.imFocusChat({ chat: device.state().chats[0] }));
+  go();
+  await settle();
+  expect(device.unread()).toEqual([['chat', 0]]);
+});
+
 test('a notice counts only when the own company sends it', async () => {
   const device = chatDevice();
   await device.connect();

@@ -54,9 +54,14 @@ export async function showSaved(store: Store) {
 
   function showAfter(saved: Lists) {
     const { chats, messages } = shown(store);
+    // Some may have been read since.
+    const newest = new Map(messages.map((message) => [message.messageId, message]));
     show(store, {
       chats: lastOfEach([...saved.chats, ...chats.filter(isOwn)]),
-      messages: [...saved.messages, ...newTo(saved.messages, messages.filter(isOwn))],
+      messages: [
+        ...saved.messages.map((message) => newest.get(message.messageId) ?? message),
+        ...newTo(saved.messages, messages.filter(isOwn)),
+      ],
     });
   }
 
