@@ -1,3 +1,5 @@
+import { ticks } from './ticks';
+
 const ONE_PRESS_MS = 400;
 
 let removed = 0;
@@ -7,7 +9,7 @@ let removed = 0;
  * take that away as well.
  */
 export function removeOne(remove: () => void) {
-  if (Date.now() - removed < ONE_PRESS_MS) return;
-  removed = Date.now();
+  if (ticks() - removed < ONE_PRESS_MS) return;
+  removed = ticks();
   remove();
 }

@@ -3,6 +3,7 @@ import { type EffectAction, type Envelope, isUnsure, type Json, succeeded } from
 import { ask } from '../components/ask';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
+import { ticks } from '../components/ticks';
 import { hideBusy, showBusy, showErrorToast, showFailure, showSuccess } from '../components/toast';
 import { currentOwner, run } from './store';
 
@@ -62,14 +63,14 @@ export async function perform<D = Json>(
   thing = JSON.stringify(performance.action),
 ): Promise<Envelope<D> | undefined> {
   const mine = `${currentOwner()} ${thing}`;
-  const isSamePress = newest.thing === mine && Date.now() - newest.pressed < ONE_PRESS_MS;
+  const isSamePress = newest.thing === mine && ticks() - newest.pressed < ONE_PRESS_MS;
   const same = running.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return same;
   if (mayHaveArrived.has(mine) && !(await isToBeSentAgain(performance.arrived))) return;
 
   const outcome = send(performance, mine);
   running.set(mine, outcome);
-  newest = { thing: mine, pressed: Date.now(), outcome };
+  newest = { thing: mine, pressed: ticks(), outcome };
   const answer = await outcome;
   running.delete(mine);
   // After a failure the next press is another try.

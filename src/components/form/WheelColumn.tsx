@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { AppText } from '../AppText';
 import { space, touch } from '../theme';
+import { ticks } from '../ticks';
 import type { WheelRow } from './wheelRows';
 
 /** Rows above and below the one in the middle. */
@@ -67,7 +68,7 @@ export function WheelColumn({ label, rows, at, onTurn }: Props) {
 
   /** Digits lead to the row that begins with them. */
   function type(digit: string) {
-    const now = Date.now();
+    const now = ticks();
     const text = now - typed.current.time < 1000 ? typed.current.text + digit : digit;
     typed.current = { text, time: now };
     const place = rows.findIndex((row) => row.label.startsWith(text));

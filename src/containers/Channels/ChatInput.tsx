@@ -5,6 +5,7 @@ import { AppText } from '../../components/AppText';
 import { keepsFocus } from '../../components/form/ClearableInput';
 import { TextButton } from '../../components/TextButton';
 import { color, largestLetters, lineHeightOf, space, touch, type } from '../../components/theme';
+import { ticks } from '../../components/ticks';
 
 const DOUBLE_TAP_MS = 700;
 
@@ -22,9 +23,9 @@ export function ChatInput({ onSend }: { onSend(text: string): void }) {
   }
 
   function send() {
-    const isSecondTap = !written.current && Date.now() - sentAt.current < DOUBLE_TAP_MS;
+    const isSecondTap = !written.current && ticks() - sentAt.current < DOUBLE_TAP_MS;
     if (isSecondTap) return;
-    sentAt.current = Date.now();
+    sentAt.current = ticks();
     onSend(written.current);
     write('');
   }
