@@ -39,6 +39,19 @@ test('the figures of a period that was left do not appear under another', async 
   await expect(page.getByText(/^\d{4,}人次/)).toBeVisible();
 });
 
+test('who comes back in the morning sees the new day', async ({ page }) => {
+  await page.clock.install({ time: '2027-01-31T23:50' });
+  await signIn(page, 'administrator');
+  await openDashboard(page);
+  await expect(page.getByText(/^今日 ./)).toBeVisible();
+  const readAgain = page.waitForRequest(
+    (request) => /attendQuery/.test(request.url()) && /"2027-02-01T00/.test(request.postData() ?? ''),
+  );
+  await page.clock.setSystemTime('2027-02-01T08:30');
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await readAgain;
+});
+
 test.describe('at the office', () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.2989, longitude: 120.7362 } });
 

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
 
 let count = 0;
 const listeners = new Set<() => void>();
@@ -10,10 +11,13 @@ export function noteChange() {
   for (const tell of listeners) tell();
 }
 
+/** Another day is a change too: what was read before midnight tells of another "today". */
+const newest = () => `${count} ${new Date().toDateString()}`;
+
 /** Reads again after a change: at once while the screen is in sight, else when one returns to it. */
 export function useReadAgain(read: () => Promise<unknown>) {
   const navigation = useContext(NavigationContext);
-  const seen = useRef(count);
+  const seen = useRef(newest());
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>;
@@ -21,17 +25,19 @@ export function useReadAgain(read: () => Promise<unknown>) {
       clearTimeout(timer);
       // Who leaves the screen with the change has left by then.
       timer = setTimeout(() => {
-        if (seen.current === count || !navigation?.isFocused()) return;
-        seen.current = count;
+        if (seen.current === newest() || !navigation?.isFocused()) return;
+        seen.current = newest();
         void read();
       });
     }
     listeners.add(check);
     const unfollow = navigation?.addListener('focus', check);
+    const returning = AppState.addEventListener('change', (state) => state === 'active' && check());
     return () => {
       clearTimeout(timer);
       listeners.delete(check);
       unfollow?.();
+      returning.remove();
     };
   }, [navigation, read]);
 }
