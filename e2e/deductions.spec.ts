@@ -132,3 +132,20 @@ test('what the company has is read, taken over from last year and corrected', as
   await expect(count(page, '住房租金支出', '1处')).toBeVisible();
   await expect(button(page, `${lastYear}年度`)).toBeVisible();
 });
+
+test('in January the last year is copied to the new one, and not over itself', async ({ page }) => {
+  const lastYear = new Date().getFullYear();
+  await page.clock.install({ time: `${lastYear + 1}-01-01T00:10` });
+  await signIn(page, 'employee');
+  await openDeclaration(page);
+  await button(page, '复制上年').click();
+  await expect(page.getByText(`复制到${lastYear}年度？`)).toBeVisible();
+  await button(page, '取消').click();
+  await button(page, `${lastYear}年度`).click();
+  await page.getByRole('slider').press('ArrowUp');
+  await confirm(page);
+  await expect(count(page, '赡养老人支出', '无')).toBeVisible();
+  await button(page, '复制上年').click();
+  await expect(count(page, '赡养老人支出', '2人')).toBeVisible();
+  await expect(button(page, `${lastYear + 1}年度`)).toBeVisible();
+});

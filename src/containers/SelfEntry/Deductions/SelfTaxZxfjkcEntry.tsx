@@ -13,7 +13,7 @@ import { useUser } from '../../../helpers/session';
 import { useHeader } from '../../../navigation/useHeader';
 import { useDraftedEntry } from '../useDraftedEntry';
 import { DeductionYearPage } from './DeductionYearPage';
-import { type Declaration, eventOf, readDeclaration } from './declaration';
+import { type Declaration, eventOf, readDeclaration, thisYear } from './declaration';
 import { countsOf } from './deductionKinds';
 
 /** Declares the deductions of a year. They are kept as a draft, or go to the company as a whole. */
@@ -69,13 +69,25 @@ function Entry({ received, begin }: Props) {
     if (isDraft) showHint('已复制到公司的记录，草稿不变');
     else begin(year);
   }
+  // In January the newest year on file is still the one before, and what it has would be overwritten.
+  const copyIfMeant = () =>
+    year < thisYear()
+      ? ask(
+          `复制到${year}年度？`,
+          `已有的信息将被${year - 1}年度的替换`,
+          { text: '取消' },
+          { text: '复制', isDanger: true, does: copy },
+        )
+      : copy();
 
   return (
     <DeductionYearPage
       year={year}
       years={years}
       onYear={(year) => unlessEdited(() => begin(year))}
-      aside={<TextButton title="复制上年" onPress={() => (isDraft ? copy() : unlessEdited(copy))} />}
+      aside={
+        <TextButton title="复制上年" onPress={() => (isDraft ? copyIfMeant() : unlessEdited(copyIfMeant))} />
+      }
       counts={countsOf(declared)}
       open={(kind) => kind.edit(declared, change)}
     >
