@@ -11,8 +11,18 @@ export const getToday = () => clearTime(dayjs());
 /** As services and rows write it. */
 export const today = () => getToday().format(DAY);
 
+/** Up to when lists are asked for: in China, where their times are written, a day may have begun that has not here. */
+export function lastDay() {
+  const inChina = new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, DAY.length);
+  return [inChina, today()].sort()[1];
+}
+
+/** A day that travels as midnight of universal time is still the evening before on a phone in America. */
+const asDay = (value?: ConfigType) =>
+  typeof value === 'string' ? value.replace(/T00:00:00(\.0+)?Z$/, '') : value;
+
 export function getDate(value?: ConfigType, format = DAY, fallback?: string): string | null {
-  const date = value || fallback;
+  const date = asDay(value) || fallback;
   return date ? dayjs(date).format(format) : null;
 }
 

@@ -1,5 +1,5 @@
 import { RadioGroup } from '../components/form/RadioGroup';
-import { getDateFrom, getMonthAgo, today } from '../helpers/dates';
+import { getDateFrom, getMonthAgo, lastDay } from '../helpers/dates';
 
 const PERIODS = [
   { key: 'month', title: '1个月内', months: 1 },
@@ -15,7 +15,7 @@ export function periodRange(key: Period) {
   const period = PERIODS.find((one) => one.key === key);
   return {
     dateFrom: period && 'months' in period ? getMonthAgo(undefined, period.months) : getDateFrom(),
-    dateTo: today(),
+    dateTo: lastDay(),
   };
 }
 

@@ -63,3 +63,15 @@ test('dates', () => {
   ]);
   expect([aliasDateFrom('1970-01-01 08:00:00'), aliasDateFrom('2020-01-02')]).toEqual(['自始', '2020-01-02']);
 });
+
+test('on a phone in America days stay the same, and lists end with the day in China', () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  vi.setSystemTime('2020-12-31T23:30:00Z');
+  expect([dates.today(), dates.lastDay()]).toEqual(['2020-12-31', '2021-01-01']);
+  vi.setSystemTime('2020-12-31T15:30:00Z');
+  expect(dates.lastDay()).toBe('2020-12-31');
+  expect(new Date('2021-05-06T00:00:00.000Z').getDate()).toBe(5);
+  expect(dates.getDate('2021-05-06T00:00:00.000Z')).toBe('2021-05-06');
+  expect(dates.getDate('2021-05-06T01:00:00.000Z')).toBe('2021-05-05');
+  vi.unstubAllEnvs();
+});

@@ -1,6 +1,6 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
-import { getDateTimeAlias, getToday, today } from '../../../helpers/dates';
+import { getDateTimeAlias, getToday, lastDay } from '../../../helpers/dates';
 import { readList } from '../../../helpers/read';
 import { orderBy } from '../../../helpers/records';
 import { audit, READ } from '../audit';
@@ -16,7 +16,7 @@ type DayOrReceipt = string | OwnReceipt;
 /** What lists look back on. */
 export const lastHalfYear = () => ({
   dateFrom: getToday().subtract(180, 'day').format('YYYY-MM-DD'),
-  dateTo: today(),
+  dateTo: lastDay(),
 });
 
 export const readUnreported = () =>
