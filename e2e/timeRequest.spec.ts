@@ -47,11 +47,12 @@ const ownRequests = async (page: Page) => {
 
 test('a leave goes from the employee to the manager, on to the next approver, and back', async ({ page }) => {
   const company = await signIn(page, 'employee');
-  await askForLeave(page, '陪父母体检');
+  // What stands below a long text stays in its place when one presses it.
+  await askForLeave(page, '陪父母体检。'.repeat(11));
 
   await signInAgain(page, 'manager', company);
   await openNewest(page);
-  await expect(page.getByText('陪父母体检')).toBeVisible();
+  await expect(page.getByText(/^陪父母体检/)).toBeVisible();
   await button(page, '同意并转审').click();
   await page.getByPlaceholder('搜索').fill(ADMINISTRATOR);
   await page.getByRole('checkbox', { name: ADMINISTRATOR }).click();

@@ -27,7 +27,8 @@ export function ClearableInput({
   // In lines of its own height, a browser writes Chinese characters lower than the title beside them.
   const line = Platform.OS === 'web' && { lineHeight: lineHeightOf(fontSize) };
   // iOS has a clear button of its own.
-  const isClearable = Platform.OS !== 'ios' && editable && isEditing && text !== '';
+  const hasButton = Platform.OS !== 'ios' && editable;
+  const isClearable = hasButton && isEditing && text !== '';
   return (
     <View style={[styles.box, isEditing && !isFramed && styles.editing]}>
       <TextInput
@@ -62,6 +63,8 @@ export function ClearableInput({
           <IconCloseFill />
         </Pressable>
       )}
+      {/* Else the lines would break anew when the focus goes, and what is pressed below them would move away. */}
+      {hasButton && !isClearable && props.multiline && <View style={styles.clear} />}
     </View>
   );
 }

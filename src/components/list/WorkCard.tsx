@@ -21,7 +21,8 @@ export const WorkCard = ({ title, time, summary, onPress, act, children }: Props
   <View style={styles.card}>
     <PressableCard onPress={onPress} disabled={!onPress} style={styles.body}>
       <View style={styles.line}>
-        <AppText numberOfLines={1} style={styles.title}>
+        {/* It begins with a name, and ends with what the work is. */}
+        <AppText numberOfLines={2} style={styles.title}>
           {title}
         </AppText>
         <AppText style={styles.small}>{time}</AppText>

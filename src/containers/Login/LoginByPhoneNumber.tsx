@@ -31,6 +31,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
   const [signedIn, setSignedIn] = useState<string>();
   /** Who comes back here with a session that stands goes on without another code. */
   const isVerified = Boolean(sessionId) && signedIn === mobile;
+  const canSignIn = mobile !== '' && (code !== '' || isVerified);
   const { token, request, ...codeButton } = useCodeRequest();
   const mobileInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
@@ -107,13 +108,14 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
           placeholder={isVerified ? '已验证' : '验证码'}
           keyboardType="number-pad"
           autoComplete="one-time-code"
+          onSubmitEditing={() => canSignIn && void signIn()}
         >
           <CodeButton {...codeButton} onPress={requestCode} />
         </LargeInput>
         <View style={styles.option}>
           <CheckBox label="登录后加入其它企业" checked={joinsOther} onChange={setJoinsOther} />
         </View>
-        <Button title="登录" disabled={!mobile || !(code || isVerified)} onPress={signIn} />
+        <Button title="登录" disabled={!canSignIn} onPress={signIn} />
       </ScrollView>
     </KeyboardAwareContainer>
   );

@@ -17,7 +17,7 @@ export function TimeAskView({ detail }: { detail: TimeAskDetail }) {
   if (!kind) return null;
   const applicant = (
     <>
-      <AppText numberOfLines={1} style={styles.name}>
+      <AppText numberOfLines={2} style={styles.name}>
         {name}
       </AppText>
       <StatusTag statusId={request?.statusId} style={styles.status} />

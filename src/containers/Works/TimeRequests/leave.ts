@@ -1,4 +1,4 @@
-import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
+import type { Leave, TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import dayjs from 'dayjs';
 import { getDateDuration } from '../../../helpers/dates';
@@ -20,6 +20,10 @@ export const LENGTHS = {
 
 /** A leave for an event has a length of its own. */
 export const EVENT_LEAVE = { timeLengthType: SEVERAL_DAYS, days: 10 };
+
+/** How long a leave lasts that ends on its first day. It is sent with the midnight after it. */
+export const lengthInOneDay = ({ timeLengthType }: Leave) =>
+  Object.values(LENGTHS).find((length) => length.days && length.timeLengthType === Number(timeLengthType));
 
 export type LeaveLengthKey = keyof typeof LENGTHS;
 

@@ -2,7 +2,7 @@ import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import dayjs from 'dayjs';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
 import { daysToWork, exchangeFault, shiftsOffered } from '../exchanges';
-import { dutyLengthType, privateLeaveRequest, withUnit } from '../leave';
+import { dutyLengthType, lengthInOneDay, privateLeaveRequest, withUnit } from '../leave';
 import { partialDaysOf } from '../partialDays';
 
 beforeAll(() => vi.useFakeTimers({ now: new Date('2024-05-06T09:00') }));
@@ -13,12 +13,13 @@ const midnight = (date: string) => dayjs(date).toISOString();
 
 describe('a private leave', () => {
   test.each([
-    ['half a day ends at the next midnight', { timeLength: 'am', amount: 0.5 }, 1, '2024-05-07', 1],
-    ['an event brings ten days', { amount: 10 }, 4, '2024-05-16', 10],
-  ] as const)('%s', (_, fields, timeLengthType, end, naturalDays) => {
+    ['half a day ends at the next midnight', { timeLength: 'am', amount: 0.5 }, 1, '2024-05-07', 1, '上半天'],
+    ['an event brings ten days', { amount: 10 }, 4, '2024-05-16', 10, undefined],
+  ] as const)('%s', (_, fields, timeLengthType, end, naturalDays, inOneDay) => {
     const request = privateLeaveRequest({ type, startDate: '2024-05-06', ...fields });
     expect(request).toMatchObject({ tmTypeId: 420, workDays: fields.amount, naturalDays });
     expect(request.leave).toMatchObject({ timeLengthType, dateTo: midnight(end), partialDaysType: 0 });
+    expect(lengthInOneDay({ ...request.leave })?.title).toBe(inOneDay);
   });
 
   test('several days end on the day that was chosen, whatever the service counts', () => {
