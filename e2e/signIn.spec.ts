@@ -58,6 +58,14 @@ test('a wrong code is refused and forgotten, and the right one still serves', as
   await page.getByText('登录', { exact: true }).click();
   await expect(page.getByText('验证码错误')).toBeVisible();
   await expect(code).toHaveValue('');
+  // An answer without a session begins none.
+  const url = '**/plfuser/mobileVerificationCodeLogin';
+  const headers = { 'Access-Control-Allow-Origin': '*' };
+  await page.route(url, (route) => route.fulfill({ headers, json: { code: '2000', data: null } }));
+  await code.fill(right);
+  await page.getByText('登录', { exact: true }).click();
+  await expect(page.getByText('登录失败，请重试')).toBeVisible();
+  await page.unroute(url);
   await code.fill(right);
   await page.getByText('登录', { exact: true }).click();
   await expect(page.getByRole('tab', tab('工作'))).toBeVisible();

@@ -73,6 +73,8 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
     const answer = await loadScreens().then(() => answering, failureOf);
     setCode('');
     if (!succeeded(answer)) return void showErrorToast(answer);
+    // Whatever comes next would wait for a session for ever.
+    if (!answer.data) return void showFailure('登录失败，请重试');
     setSignedIn(mobile);
     getStorage().setItemAsync('lastLoginMobile', mobile);
     getStorage().setItemAsync('lastLoginBy', 'mobile');

@@ -15,7 +15,7 @@ const LAST = '2039-12-30';
 
 /** Where the choices of a field come from. */
 function pickerOf({ datatypeName, lookUpTab = '', nameConcept }: ProfileColumn, code?: string) {
-  const title = `选择${nameConcept}`;
+  const title = `选择${nameConcept ?? ''}`;
   if (lookUpTab === 'code_school') return (value: Chosen) => pick('SchoolSelectModal', { value });
   if (lookUpTab === 'code_major') return (value: Chosen) => pick('MajorSelectModal', { value });
   if (lookUpTab === 'code_rating_model_rate')
@@ -25,7 +25,8 @@ function pickerOf({ datatypeName, lookUpTab = '', nameConcept }: ProfileColumn, 
 
 /** The row of one field, by what it holds; none for what people don't fill in. */
 function rowOf(column: ProfileColumn, values: Values, code?: string): FormTable<Values>[number] {
-  const { name, nameConcept = '', datatypeName, notNull } = column;
+  const { name, datatypeName, notNull } = column;
+  const nameConcept = column.nameConcept ?? '';
   const isStart = name === 'date_from';
   const required = (notNull === 1 || isStart) && `请选择${nameConcept}`;
   const field = { field: name, title: nameConcept, required };

@@ -30,7 +30,7 @@ function payOf(salary?: string): Json {
 const grade: Field<Contract> = { title: '职级', value: 'gradeName' };
 
 export function contractFields(
-  { statusName = '' }: Contract,
+  { statusName }: Contract,
   { pos_management_model: byPosition, labor_contract_bind_to_work_enable: bindsToWork }: ContractOptions,
 ): FieldGroup<Contract>[] {
   return [
@@ -88,8 +88,8 @@ export function contractFields(
         { title: '合同截止日期', value: 'dateEnd', as: 'date' },
         { title: '约定生效日期', value: 'agreedEffectiveDate', as: 'date' },
         { title: '合同失效日期', value: 'invalidDate', as: 'date' },
-        { title: `${statusName}原因`, value: ({ flow }) => flow?.reasonName },
-        { title: `${statusName}备注`, value: ({ flow }) => flow?.comment },
+        { title: `${statusName ?? ''}原因`, value: ({ flow }) => flow?.reasonName },
+        { title: `${statusName ?? ''}备注`, value: ({ flow }) => flow?.comment },
       ],
     },
   ];

@@ -43,3 +43,10 @@ test('terms and salaries have their unit, and are empty where there are none', (
     ]),
   );
 });
+
+test('what ended a contract is told by its state, where that is known', () => {
+  const titles = (statusName: string | null) =>
+    rowsOf({ ...CONTRACT, statusName: statusName as never }).map(([title]) => title);
+  expect(titles('终止')).toContain('终止原因');
+  expect(titles(null)).toContain('原因');
+});
