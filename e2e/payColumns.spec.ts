@@ -120,7 +120,12 @@ test('a calculation that is never reported as done holds the sheet up for some m
 });
 
 test('who looks at the columns of a frozen sheet changes nothing', async ({ page }) => {
-  await openColumns(page);
+  const company = await openColumns(page);
+  // Until the list knows of it, the sheet opens nothing.
+  await orderFault('administrator', company, {
+    operation: '/payOrg/monthPaySheetPeriodListGet',
+    delay: 1500,
+  });
   await button(page, '冻结').click();
   await expect(page.getByText('冻结成功')).toBeVisible();
   const asked: string[] = [];

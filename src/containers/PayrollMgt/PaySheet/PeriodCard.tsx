@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { HeaderIconButton } from '../../../components/HeaderButtons';
 import { IconEllipsis, IconLock, IconUnlock } from '../../../components/icons';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { PressableCard } from '../../../components/list/PressableCard';
 import { color, space } from '../../../components/theme';
 import { yuan } from '../../../helpers/money';
@@ -19,7 +20,7 @@ export function PeriodCard({ period, onPress, onMore }: Props) {
   const { paySheetName, grossEarn, netPay } = period;
   const Lock = isLocked(period) ? IconLock : IconUnlock;
   return (
-    <View>
+    <OpensForms>
       <PressableCard style={styles.card} onPress={onPress}>
         <View style={styles.heading}>
           <Lock width={20} />
@@ -37,7 +38,7 @@ export function PeriodCard({ period, onPress, onMore }: Props) {
           onPress={onMore}
         />
       </View>
-    </View>
+    </OpensForms>
   );
 }
 
