@@ -16,8 +16,9 @@ export function useNameSearch<Row>(rows: Row[], nameOf: (row: Row) => string | u
     [isSearching, match, rows, nameOf],
   );
   const found = useMemo(() => find?.(text), [find, text]);
+  // Whoever has searched must be able to see all again, though some have been removed meanwhile.
   const field =
-    rows.length < ENOUGH_TO_SEARCH ? null : (
+    rows.length < ENOUGH_TO_SEARCH && !isSearching ? null : (
       <SearchField value={text} onChange={setText} onFocus={loadReadings} />
     );
   return { field, found };
