@@ -74,15 +74,19 @@ test('a request moves through the inboxes of its approvers, and back to the appl
   const newest = async (ask: typeof applicant, list: string) =>
     (await ask(`hr/afRequest/${list}`)).data.find((one: Json) => one.abstractDatabase.includes('2031-05-06'));
 
+  const leave = { dateFrom: '2031-05-06', dateTo: '2031-05-07T00:00', timeLengthType: 3 };
   await applicant('time/myTimeAsk/submit', {
     askTypeId: 'PRIVATE_LEAVE',
-    ask: { askTypeId: 'PRIVATE_LEAVE', tmTypeId: 420, leave: { dateFrom: '2031-05-06' } },
+    ask: { askTypeId: 'PRIVATE_LEAVE', tmTypeId: 420, leave },
     enoIds: [],
     approverUserIds: [await userIdOf(manager)],
     reviewerUserIds: [],
   });
   const atManager = await newest(manager, 'mySuspendedList');
-  expect(atManager.subject).toContain(subject);
+  expect(atManager).toMatchObject({
+    subject: expect.stringContaining(subject),
+    abstractDatabase: '年休假 2031-05-06',
+  });
   const askId = atManager.transKeys[0].value;
   const decision = { askId, requestStepId: atManager.requestStepId, comment: null };
   expect(await applicant('time/myTimeAsk/approve', decision)).toMatchObject({ code: '3000' });

@@ -39,7 +39,10 @@ function summaryOf(ask: TimeAsk) {
   const days = Object.values(contentOf(ask))
     .filter((value) => /^\d{4}-\d\d-\d\d/.test(value))
     .map((day) => dayjs(day).format('YYYY-MM-DD'));
-  return [typeNameOf(ask), [...new Set([days[0], days.at(-1)])].join(' 至 ')].join(' ');
+  // A leave of a day or less ends at midnight, which the next day begins with.
+  const isInOneDay = [1, 2, 3].includes(Number(ask.leave?.timeLengthType));
+  const ends = new Set([days[0], isInOneDay ? days[0] : days.at(-1)]);
+  return [typeNameOf(ask), [...ends].join(' 至 ')].join(' ');
 }
 
 export interface TimeAskForm {
