@@ -1,6 +1,6 @@
 import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
-import { StyleSheet } from 'react-native';
+import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { cover } from './busy';
 import { type Icon, IconCheckFill, IconCloseFill } from './icons';
 import { color, radius, space, type } from './theme';
@@ -20,6 +20,8 @@ function show(content: string, duration: number, Mark?: Icon) {
   const icon = Mark && <Mark width={22} fill={color.surface} />;
   // Low, where it hides neither the first row that is wrong nor the buttons.
   shown = Toast.info({ content, duration, mask: false, icon, position: 'bottom', styles });
+  // A phone reads nothing aloud that only appears.
+  AccessibilityInfo.announceForAccessibility(content);
 }
 
 export const showFailure = (text: string) => show(text, SECONDS, IconCloseFill);

@@ -2,10 +2,22 @@ import { NativeModules, Platform } from 'react-native';
 
 type Line = (line: string) => void;
 
+function textOf(value: unknown): string {
+  if (typeof value === 'string') return value;
+  // In JSON an error says nothing.
+  if (value instanceof Error) return String(value);
+  try {
+    return JSON.stringify(value);
+  } catch {
+    // A log must not break what it tells of.
+    return String(value);
+  }
+}
+
 const lineOf = (values: unknown[]) =>
   values
     .filter((value) => typeof value === 'string' || (typeof value === 'object' && value !== null))
-    .map((value) => `${typeof value === 'string' ? value : JSON.stringify(value)} `)
+    .map((value) => `${textOf(value)} `)
     .join('');
 
 /** On iOS the log goes to the system's own; without the module it goes nowhere. */
