@@ -17,6 +17,8 @@ export async function addressAt(latitude: number, longitude: number): Promise<st
   ]);
   if (!place) return coordinateText(latitude, longitude);
   const { formattedAddress, region, city, district, street, name } = place;
-  // A municipality is its own province, and a place without a name has that of its street.
-  return formattedAddress || [...new Set([region, city, district, street, name])].filter(Boolean).join('');
+  // An iPhone names a house by its street and number.
+  const road = street && name?.startsWith(street) ? null : street;
+  // A municipality is its own province.
+  return formattedAddress || [...new Set([region, city, district, road, name])].filter(Boolean).join('');
 }

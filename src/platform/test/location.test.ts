@@ -1,9 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { addressAt } from '../address';
 import { findPosition } from '../location/findPosition.ios';
 
 type Tell = (found: object) => void;
 
-const phone = vi.hoisted(() => ({ tell: undefined as Tell | undefined, remove: vi.fn() }));
+const phone = vi.hoisted(() => ({ tell: undefined as Tell | undefined, remove: vi.fn(), address: {} }));
+
+vi.mock('react-native', () => ({ NativeModules: {} }));
 
 vi.mock('expo-location', () => ({
   Accuracy: {},
@@ -11,6 +14,7 @@ vi.mock('expo-location', () => ({
     phone.tell = tell;
     return { remove: phone.remove };
   },
+  reverseGeocodeAsync: async () => [phone.address],
 }));
 
 beforeEach(() => void vi.useFakeTimers());
@@ -32,4 +36,19 @@ test('an iPhone that knows only where it was gives up', async () => {
   phone.tell?.({ timestamp: Date.now() - HOUR });
   vi.advanceTimersByTime(20_000);
   expect(await found).toBe('nowhere');
+});
+
+test.each([
+  [{ region: '江苏省', city: '苏州市', street: '星湖街', name: '星湖街328号' }, '江苏省苏州市星湖街328号'],
+  [
+    { region: '江苏省', city: '苏州市', street: '星湖街', name: '创意产业园' },
+    '江苏省苏州市星湖街创意产业园',
+  ],
+  [
+    { region: '上海市', city: '上海市', district: '静安区', street: '南京西路', name: '南京西路' },
+    '上海市静安区南京西路',
+  ],
+])('an address says nothing twice: %j', async (address, text) => {
+  phone.address = address;
+  expect(await addressAt(31.3, 120.7)).toBe(text);
 });
