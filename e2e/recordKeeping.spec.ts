@@ -66,3 +66,16 @@ test('the first birth data of somebody are kept as theirs', async ({ page }) => 
   await button(page, '保存').click();
   await expect(page.getByText('黄山市', { exact: true }).filter({ visible: true })).toBeVisible();
 });
+
+test('two taps stop one account, though the next has moved up by the second', async ({ page }) => {
+  await openPerson(page, '萧文博');
+  await button(page, /^银行账号/).click();
+  const stop = button(page, '停用').first();
+  await stop.scrollIntoViewIfNeeded();
+  const { x, y } = (await stop.boundingBox()) as { x: number; y: number };
+  await stop.click();
+  await page.waitForTimeout(200);
+  await page.touchscreen.tap(x + 5, y + 5);
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('停用的 (2)')).toBeVisible();
+});

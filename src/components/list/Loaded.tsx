@@ -11,6 +11,7 @@ import {
 } from 'react';
 import { Boundary } from '../Boundary';
 import { LoadingView } from '../LoadingView';
+import { TapCover } from '../TapCover';
 import { useLatest } from '../useLatest';
 import { useReadAgain } from './changes';
 import { EmptyList } from './EmptyList';
@@ -70,6 +71,8 @@ export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
       <Boundary of={loaded} instead={() => <EmptyList text="未能显示" onRetry={begin} />}>
         <Drawn draw={children as Draw} loaded={loaded} again={again} />
       </Boundary>
+      {/* The second of two taps on "停用" would stop the next account, which has moved up. */}
+      <TapCover top={loaded} />
     </Outdated>
   );
 }

@@ -4,7 +4,7 @@ import type { Id } from '@vorund/korvo-util';
 
 /** Whom a record is about. Without anybody it is the signed-in person's own, which `context` says too. */
 export interface PersonRecord {
-  person?: { pid?: Id; primaryEnoId?: Id; fullname?: string; orgId?: Id };
+  person?: { pid?: Id; pno?: string; primaryEnoId?: Id; fullname?: string; orgId?: Id };
   /** People see their own records with the private parts masked, and change nothing there. */
   context?: 'self';
 }

@@ -6,9 +6,10 @@ import { RecordEditPage } from '../RecordEditPage';
 
 /** Corrects where, when and as whom a person was born. */
 export default function PersonalIdentityEdit({ route: { params } }: ScreenProps<'PersonalIdentityEdit'>) {
-  const { personIdentityInfor: identity, personAttribute: known } = params;
+  const { person, personIdentityInfor: identity, personAttribute: known } = params;
   // Where nothing was written down yet, the job number alone says whose it will be.
-  const whose = { id: identity.id, pno: identity.pno ?? known?.pno, name: known?.name ?? identity.name };
+  const pno = identity.pno ?? known?.pno ?? person?.pno;
+  const whose = { id: identity.id, pno, name: known?.name ?? identity.name };
   return (
     <RecordEditPage
       editor={identityEditor}
