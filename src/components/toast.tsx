@@ -11,11 +11,12 @@ export { hideBusy } from './busy';
 
 let shown: number | undefined;
 
-const hide = () => shown !== undefined && Toast.remove(shown);
+/** Takes away what was told last. */
+export const hideMessage = () => void (shown !== undefined && Toast.remove(shown));
 
 /** A message takes the place of the one before. */
 function show(content: string, duration: number, Mark?: Icon) {
-  hide();
+  hideMessage();
   // The kit's own marks would need its icon font.
   const icon = Mark && <Mark width={22} fill={color.surface} />;
   // Low, where it hides neither the first row that is wrong nor the buttons.
@@ -37,7 +38,7 @@ export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
 
 /** Covers the screen until `hideBusy` gets its key back. What was told before is out of date. */
 export function showBusy(text: string) {
-  hide();
+  hideMessage();
   return cover(text);
 }
 

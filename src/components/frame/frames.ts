@@ -1,4 +1,5 @@
 import { type ReactElement, useSyncExternalStore } from 'react';
+import { hideMessage } from '../toast';
 
 interface Frame {
   key: string;
@@ -42,6 +43,8 @@ function isSecondPress({ kind, label }: Omit<Frame, 'key'>) {
 /** Lays something over all screens. Gives what closes it, and tells whether that was still to do. */
 export function openFrame(frame: Omit<Frame, 'key'>) {
   if (isSecondPress(frame)) return () => false;
+  // A message stands low, right over the middle of a wheel.
+  if (frame.kind === 'sheet') hideMessage();
   const number = ++opened;
   const key = keyOf(number);
   isOpening = true;
