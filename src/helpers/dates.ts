@@ -68,6 +68,10 @@ export function getDateAlias(value?: ConfigType, far = 'YY年MM月DD日', empty 
 
 export const getDateTimeAlias = getDateAlias;
 
+/** The day of what has just been kept is tomorrow's already where the day begins later than in China. */
+export const getPastDateAlias = (value?: ConfigType) =>
+  getDateAlias(getDateDuration(value, today()) < 0 ? today() : value);
+
 export function getDateWeekAlias(value?: ConfigType, far = 'YYYY年MM月DD日', empty = ''): string {
   if (!value) return empty;
   const [date, now] = [dayjs(value), dayjs()];

@@ -68,6 +68,8 @@ test('on a phone in America days stay the same, and lists end with the day in Ch
   vi.stubEnv('TZ', 'America/Los_Angeles');
   vi.setSystemTime('2020-12-31T23:30:00Z');
   expect([dates.today(), dates.lastDay()]).toEqual(['2020-12-31', '2021-01-01']);
+  const kept = ['2021-01-01 07:30:00', '2020-12-31 15:30:00', '2020-12-30', undefined];
+  expect(kept.map(dates.getPastDateAlias)).toEqual(['今天', '今天', '昨天', '']);
   vi.setSystemTime('2020-12-31T15:30:00Z');
   expect(dates.lastDay()).toBe('2020-12-31');
   expect(new Date('2021-05-06T00:00:00.000Z').getDate()).toBe(5);

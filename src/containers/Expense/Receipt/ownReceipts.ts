@@ -1,6 +1,6 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
-import { getDateTimeAlias, getToday, lastDay } from '../../../helpers/dates';
+import { getPastDateAlias, getToday, lastDay } from '../../../helpers/dates';
 import { readList } from '../../../helpers/read';
 import { orderBy } from '../../../helpers/records';
 import { audit, READ } from '../audit';
@@ -44,7 +44,7 @@ export const byTime = <R extends Receipt>(receipts: R[]): R[] =>
     'time',
   ).map(({ receipt }) => receipt);
 
-export const dayOf = (receipt: Receipt) => getDateTimeAlias(receipt.head?.timeInsert);
+export const dayOf = (receipt: Receipt) => getPastDateAlias(receipt.head?.timeInsert);
 
 /** Puts each day after its receipts, for a list that begins at the bottom. */
 export const withDays = (receipts: OwnReceipt[]): DayOrReceipt[] =>
