@@ -11,7 +11,7 @@ import { stackOptions } from '../src/navigation/stackOptions';
 import { startApp } from '../src/root/startApp';
 import { openToApprove, openToRead } from '../src/shared/approval/transactions';
 import { signIn } from './hand';
-import { type Change, everyMember, ODDITIES } from './oddAnswers';
+import { ALL_NULL, type Change, everyMember, ODDITIES } from './oddAnswers';
 
 jest.setTimeout(3_600_000);
 
@@ -190,9 +190,11 @@ test('whatever a service answers, a screen can be read, tried again or left', as
     answers.clear();
     await visit('all is well');
     for (const [operation, data] of [...answers]) {
-      if (tried.has(operation)) continue;
+      const all = process.env.ODD === 'all' ? everyMember(data) : ODDITIES;
+      // What another screen makes of the same answer shows where the least is known.
+      const oddities = tried.has(operation) ? [ALL_NULL] : all;
       tried.add(operation);
-      for (const { what, change, mayFail } of process.env.ODD === 'all' ? everyMember(data) : ODDITIES) {
+      for (const { what, change, mayFail } of oddities) {
         odd = { operation, change };
         await visit(`${operation} ${what}`, mayFail);
       }

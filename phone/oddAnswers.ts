@@ -16,6 +16,9 @@ const withMembers = (data: Json, value: Json): Json => {
     : value;
 };
 
+/** Services write null for what nobody has filled in. */
+export const ALL_NULL: Oddity = { what: 'has nothing but null', change: (data) => withMembers(data, null) };
+
 /** What may be odd about an answer as a whole. */
 export const ODDITIES: Oddity[] = [
   { what: 'is null', change: () => null },
@@ -24,7 +27,7 @@ export const ODDITIES: Oddity[] = [
     what: 'has rows that are none',
     change: (data) => (Array.isArray(data) ? [null, 'odd', {}, ...data] : data),
   },
-  { what: 'has nothing but null', change: (data) => withMembers(data, null) },
+  ALL_NULL,
   { what: 'has records for texts', change: (data) => withMembers(data, {}), mayFail: true },
   { what: 'has numbers for records', change: (data) => withMembers(data, 7), mayFail: true },
 ];
