@@ -4,6 +4,7 @@ import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { SwipeRow } from '../../../components/list/SwipeRow';
 import type { ScreenProps } from '../../../navigation/routes';
 import { photographReceipt } from '../photographReceipt';
@@ -44,14 +45,16 @@ export default function SelfExpReportDraftReceipts({ navigation, route }: Props)
               const drop = { text: '删除', isDanger: true, does: () => void takeOut(item.head?.uid) };
               return (
                 <SwipeRow actions={[drop]}>
-                  <ReceiptRow
-                    receipt={item}
-                    summary={item.head?.abstractDatabase}
-                    onPress={() =>
-                      navigation.navigate('SelfExpReportDraftReceiptEdit', { draftReceipt: item })
-                    }
-                    onLongPress={() => offer(drop)}
-                  />
+                  <OpensForms>
+                    <ReceiptRow
+                      receipt={item}
+                      summary={item.head?.abstractDatabase}
+                      onPress={() =>
+                        navigation.navigate('SelfExpReportDraftReceiptEdit', { draftReceipt: item })
+                      }
+                      onLongPress={() => offer(drop)}
+                    />
+                  </OpensForms>
                 </SwipeRow>
               );
             }}

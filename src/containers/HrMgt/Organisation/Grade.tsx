@@ -7,6 +7,7 @@ import { askToDelete, offer } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Loaded } from '../../../components/list/Loaded';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { color } from '../../../components/theme';
@@ -63,11 +64,13 @@ function List({ navigation, route, grades }: Props & { grades: GradeRecord[] }) 
   return (
     <ScrollView>
       <Divider />
-      {sorted.filter(({ timeSealed }) => !timeSealed).map(row)}
-      {sealed.length > 0 && !showsSealed && (
-        <TextButton title="查看已封存职级" onPress={() => setShowsSealed(true)} />
-      )}
-      {sealed.length > 0 && showsSealed && [<HeadingRow key="sealed" title="已封存" />, ...sealed.map(row)]}
+      <OpensForms>
+        {sorted.filter(({ timeSealed }) => !timeSealed).map(row)}
+        {sealed.length > 0 && !showsSealed && (
+          <TextButton title="查看已封存职级" onPress={() => setShowsSealed(true)} />
+        )}
+        {sealed.length > 0 && showsSealed && [<HeadingRow key="sealed" title="已封存" />, ...sealed.map(row)]}
+      </OpensForms>
       <ListFooter />
     </ScrollView>
   );

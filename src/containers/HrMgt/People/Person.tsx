@@ -107,8 +107,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
               <SummaryCard
                 title="涉税信息"
                 record={tax ?? {}}
-                // An answer that is missing says nothing, and "否" would.
-                fields={tax ? TAX : []}
+                fields={TAX}
                 onPress={() => navigation.navigate('PersonTaxRelated', { person })}
               />
             )}

@@ -17,6 +17,7 @@ import { FormRow } from '../../../components/form/FormRow';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { IconRight } from '../../../components/icons';
 import { Loaded } from '../../../components/list/Loaded';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
@@ -61,7 +62,16 @@ export default function PaySheetCol(props: Props) {
       }
     );
   }
-  return <Loaded load={load}>{(loaded) => <Settings {...props} {...loaded} />}</Loaded>;
+  return (
+    <Loaded load={load}>
+      {(loaded) => (
+        // A switch sends the whole column, and so its name.
+        <OpensForms style={{ flex: 1 }}>
+          <Settings {...props} {...loaded} />
+        </OpensForms>
+      )}
+    </Loaded>
+  );
 }
 
 interface Shown extends Props {
