@@ -53,6 +53,9 @@ const running = new Map<string, Outcome>();
 let newest = { thing: '', pressed: 0, outcome: undefined as Outcome | undefined };
 const mayHaveArrived = new Set<string>();
 
+/** Whether a service is doing something just now. */
+export const isPerforming = () => running.size > 0;
+
 /**
  * Has a service do something: what nearly every button does. Gives the answer, or nothing after a failure, which the
  * person has then read. What `Loaded` shows is read again, and nothing is sent twice: neither by two presses in one go,

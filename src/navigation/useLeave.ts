@@ -1,11 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ask } from '../components/ask';
+import { isPerforming } from '../helpers/perform';
 
 interface Question {
   title: string;
   message: string;
 }
+
+/** Who goes back while a form is being sent could not take it back by giving it up. */
+const SENT = { title: '请稍候', message: '已经发出的内容不会撤回，还没有保存的将丢失' };
 
 interface Leave {
   /** What leaving would lose; nothing when it loses nothing. */
@@ -54,9 +58,8 @@ export function useLeave({ question, save, close, closing }: Leave) {
     }
   }
 
-  function askWhetherToWait({ title, message }: Question) {
-    const goes = { text: '直接返回', does: goBack };
-    closeQuestion.current = ask(title, message, { text: '继续等待' }, goes);
+  function askWhetherToWait({ title, message }: Question, does = goBack) {
+    closeQuestion.current = ask(title, message, { text: '继续等待' }, { text: '直接返回', does });
   }
 
   useEffect(() =>
@@ -67,6 +70,9 @@ export function useLeave({ question, save, close, closing }: Leave) {
       event.preventDefault();
       if (state.current) return closing && askWhetherToWait(closing);
       if (!question) return void leave();
+      // Once it has failed, the form's own question is due.
+      if (!close && isPerforming())
+        return askWhetherToWait(SENT, () => (isPerforming() ? void leave() : navigation.goBack()));
       const { title, message } = question;
       if (!save) {
         const giveUp = { text: '放弃', isDanger: true, does: () => void leave() };

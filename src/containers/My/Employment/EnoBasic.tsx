@@ -77,7 +77,10 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
             onPress={() => navigation.navigate('EnoEmploy', params)}
           >
             <SectionLine text="入职日期:" more={getDate(terms?.employDate)} />
-            <SectionLine text="合同工资:" more={terms?.contractSalary ? `￥${terms.contractSalary}` : ''} />
+            <SectionLine
+              text="合同工资:"
+              more={terms?.contractSalary ? `￥${terms.contractSalary}` : undefined}
+            />
           </EnoSection>
         );
         // Companies that manage by positions derive the unit, the job and the place from them.
