@@ -77,8 +77,14 @@ test('a network that answers with its own page counts as none', async () => {
   const me = await signIn(ME);
   isStrange = true;
   requests = 0;
-  me.sendMessage({ messageId: 'lost', toJid: BEN, body: 'lost', companyJid: '' });
-  await vi.waitFor(() => expect(me.onEnd).toHaveBeenCalledOnce(), 20_000);
+  // While a request from before is held by the server, only what people write asks the network anything.
+  await vi.waitFor(
+    () => {
+      me.sendMessage({ messageId: 'lost', toJid: BEN, body: 'lost', companyJid: '' });
+      expect(me.onEnd).toHaveBeenCalledOnce();
+    },
+    { timeout: 20_000, interval: 200 },
+  );
   expect(me.received).toEqual([]);
   expect(requests).toBeLessThan(10);
 });
