@@ -70,15 +70,17 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
 });
 
 test('a report of which nothing is granted is not passed', async ({ page }) => {
-  await signIn(page, 'administrator');
+  const company = await signIn(page, 'administrator');
   await openAudit(page);
+  await nameCostCentre(page);
   for (const name of [/^火车票/, /^住宿费/, /^餐费/]) {
     await page.getByRole('button', { name }).click();
     await page.getByLabel('核准报销额').fill('0');
+    // Until it is read, nobody can decide on what was granted before.
+    await orderFault('administrator', company, { operation: '/report/detailGet', delay: 1500 });
     await button(page, '保存').click();
     await expect(page.getByRole('heading', { name: '报销单审计' })).toBeVisible();
   }
-  await nameCostCentre(page);
   await button(page, '同意').click();
   await expect(page.getByText('核准报销金额为0，请重新检查')).toBeVisible();
   await page.getByText('知道了').click();

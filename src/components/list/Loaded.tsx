@@ -6,6 +6,7 @@ import {
   useCallback,
   useContext,
   useEffect,
+  useMemo,
   useRef,
   useState,
 } from 'react';
@@ -25,10 +26,12 @@ interface Props<T> {
   onAdd?(): void;
 }
 
-const Outdated = createContext(false);
+/** Where a change is still to be read, what stands here is from before it. */
+type Outdated = 'reading' | 'failed' | undefined;
 
-/** Whether a change is still being read into what stands here. A form would open with what was before. */
-export const useIsOutdated = () => useContext(Outdated);
+const OutdatedContext = createContext<{ outdated: Outdated; readAgain?(): void }>({ outdated: undefined });
+
+export const useOutdated = () => useContext(OutdatedContext);
 
 /**
  * Reads a record or a list when it opens, and again in place whenever something has been changed. A failure can be tried
@@ -37,7 +40,7 @@ export const useIsOutdated = () => useContext(Outdated);
 export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
   const [loaded, setLoaded] = useState<T>();
   const [isLoading, setLoading] = useState(true);
-  const [isOutdated, setOutdated] = useState(false);
+  const [outdated, setOutdated] = useState<Outdated>();
   const latest = useLatest();
   const newestLoad = useRef(load);
   newestLoad.current = load;
@@ -47,16 +50,17 @@ export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
       latest(attempt(newestLoad.current), (answer) => {
         if (answer) setLoaded(answer);
         setLoading(false);
-        setOutdated(false);
+        setOutdated((before) => (answer || !before ? undefined : 'failed'));
       }),
     [latest],
   );
   useEffect(() => void again(), [again]);
   const readChange = useCallback(() => {
-    setOutdated(true);
+    setOutdated('reading');
     return again();
   }, [again]);
   useReadAgain(readChange);
+  const freshness = useMemo(() => ({ outdated, readAgain: () => void readChange() }), [outdated, readChange]);
 
   const begin = () => {
     setLoading(true);
@@ -67,13 +71,13 @@ export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
   if (!loaded) return <EmptyList text="未能读取" onRetry={begin} />;
   if (Array.isArray(loaded) && loaded.length === 0) return <EmptyList onAdd={onAdd} />;
   return (
-    <Outdated value={isOutdated}>
+    <OutdatedContext value={freshness}>
       <Boundary of={loaded} instead={() => <EmptyList text="未能显示" onRetry={begin} />}>
         <Drawn draw={children as Draw} loaded={loaded} again={again} />
       </Boundary>
       {/* The second of two taps on "停用" would stop the next account, which has moved up. */}
       <TapCover top={loaded} />
-    </Outdated>
+    </OutdatedContext>
   );
 }
 

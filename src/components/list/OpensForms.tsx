@@ -1,25 +1,53 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { View, type ViewProps } from 'react-native';
-import { useIsOutdated } from './Loaded';
+import { cloneElement, type ReactElement, type ReactNode, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { useOutdated } from './Loaded';
 
 /** What nobody notices. */
 const BLINK_MS = 400;
 
-/** Records that are handed to forms. None can be pressed while a change is being read: the form would undo it. */
+/**
+ * What is handed on as it stands, to a form or with a decision. Nothing can be pressed while a change is being read: what
+ * was before would take its place. Where the reading has failed, a press reads again.
+ */
 export function OpensForms({ children, style }: Pick<ViewProps, 'style'> & { children: ReactNode }) {
-  const isOutdated = useIsOutdated();
+  const { outdated, readAgain } = useOutdated();
+  const isReading = outdated === 'reading';
+  const hasFailed = outdated === 'failed';
   const [isSlow, setSlow] = useState(false);
   useEffect(() => {
-    if (!isOutdated) return;
+    if (!isReading) return;
     const timer = setTimeout(() => setSlow(true), BLINK_MS);
     return () => {
       clearTimeout(timer);
       setSlow(false);
     };
-  }, [isOutdated]);
+  }, [isReading]);
   return (
-    <View style={[style, isSlow && { opacity: 0.5 }]} pointerEvents={isOutdated ? 'none' : 'auto'}>
+    <View
+      style={[style, (isSlow || hasFailed) && { opacity: 0.5 }]}
+      pointerEvents={isReading ? 'none' : 'auto'}
+    >
       {children}
+      {hasFailed && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="重试"
+          onPress={readAgain}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
     </View>
+  );
+}
+
+const nothing = () => {};
+
+/** The same for a control in the header, which stands outside. */
+export function useWhenCurrent(control?: ReactElement<{ onPress?(): void }>) {
+  const { outdated } = useOutdated();
+  return control && outdated ? (
+    <View pointerEvents="none">{cloneElement(control, { onPress: nothing })}</View>
+  ) : (
+    control
   );
 }

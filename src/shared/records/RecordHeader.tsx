@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { cloneElement, type ReactElement, useEffect } from 'react';
+import { type ReactElement, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderIconButton } from '../../components/HeaderButtons';
 import { IconAdd, IconEllipsis } from '../../components/icons';
-import { useIsOutdated } from '../../components/list/Loaded';
+import { useWhenCurrent } from '../../components/list/OpensForms';
 import { useHeader } from '../../navigation/useHeader';
 import { useIsOwn } from './useIsOwn';
 
@@ -12,16 +12,12 @@ export type Control = ReactElement<{ onPress?(): void }> | false;
 /** Puts a control into the header of a record, though not for people in their own. It leads to forms. */
 export function RecordHeader({ children }: { children?: Control }) {
   const isOwn = useIsOwn();
-  const isOutdated = useIsOutdated();
   const navigation = useNavigation();
   // What stood there belonged to records that are gone.
   useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
-  const control = !isOwn && children ? children : undefined;
-  useHeader({ right: control && isOutdated ? cloneElement(control, { onPress: nothing }) : control });
+  useHeader({ right: useWhenCurrent(isOwn || !children ? undefined : children) });
   return null;
 }
-
-const nothing = () => {};
 
 interface Props {
   onPress(): void;

@@ -1,6 +1,7 @@
 import { useMemo, useRef } from 'react';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
+import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
 import { showAlert } from '../../../components/showAlert';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -36,9 +37,8 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
   const { approve, deny, forward } = decisionsOn(report, reportId, comment);
   const { session } = useUser();
   const isClosed = whyClosed(report.afRequest, session?.userId) !== undefined;
-  useHeader({
-    right: isClosed ? undefined : <HeaderTextButton title="保存" onPress={changes.saveAndLeave} />,
-  });
+  const save = <HeaderTextButton title="保存" onPress={changes.saveAndLeave} />;
+  useHeader({ right: useWhenCurrent(isClosed ? undefined : save) });
 
   const latest = useRef(changes);
   latest.current = changes;
@@ -82,21 +82,24 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
   }, [navigation, report, isClosed, grants, role, type, reportId, afRequestId]);
 
   return (
-    <ApprovalPage
-      request={report.afRequest}
-      comment={[comment, setComment]}
-      approve={() => {
-        if (!isComplete()) return;
-        if (grants && approvedTotal(report) === 0) return void showAlert('核准报销金额为0，请重新检查');
-        return approve();
-      }}
-      deny={deny}
-      forward={grants ? undefined : () => (isComplete() ? forward : undefined)}
-      busy="正在操作..."
-      onDone={onDone}
-      doneTab={doneTab}
-    >
-      {view}
-    </ApprovalPage>
+    // A decision carries the whole report, with what is granted.
+    <OpensForms style={{ flex: 1 }}>
+      <ApprovalPage
+        request={report.afRequest}
+        comment={[comment, setComment]}
+        approve={() => {
+          if (!isComplete()) return;
+          if (grants && approvedTotal(report) === 0) return void showAlert('核准报销金额为0，请重新检查');
+          return approve();
+        }}
+        deny={deny}
+        forward={grants ? undefined : () => (isComplete() ? forward : undefined)}
+        busy="正在操作..."
+        onDone={onDone}
+        doneTab={doneTab}
+      >
+        {view}
+      </ApprovalPage>
+    </OpensForms>
   );
 }
