@@ -115,3 +115,24 @@ test('approvers who are taken off one after the other stay off', async ({ page }
   await expect(button(page, '移除陈峰')).toHaveCount(0);
   await expect(button(page, '移除郑静')).toHaveCount(0);
 });
+
+test('a draft that the service has closed meanwhile can be opened again', async ({ page }) => {
+  await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
+  const purpose = page.getByLabel('费用用途');
+  await expect(purpose).toHaveValue('部门读书会');
+  const url = '**/myReportDraft/get';
+  await page.route(url, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), data: null } });
+  });
+  await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
+  await expect(button(page, '选入发票')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('未能读取')).toBeVisible();
+  await page.unroute(url);
+  await button(page, '重试').click();
+  await expect(purpose).toHaveValue('部门读书会');
+});

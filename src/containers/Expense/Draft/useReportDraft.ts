@@ -31,8 +31,9 @@ export function useReportDraft(reportId?: Id) {
     setChoosesApprovers(option?.entryApproverEnable === 1);
     setColumns(read ?? []);
     // Without the columns nobody would learn what is still to be filled in.
-    setState(opened && read ? 'loaded' : 'failed');
-    if (opened && read) await calculateAttribution(read);
+    const isOpen = Boolean(opened?.data && read);
+    setState(isOpen ? 'loaded' : 'failed');
+    if (isOpen) await calculateAttribution(read ?? []);
   }, [reportId]);
   useEffect(() => void load(), [load]);
 
@@ -40,5 +41,13 @@ export function useReportDraft(reportId?: Id) {
   const readAgain = useCallback(() => readDraftAgain({ isQuiet: true }), []);
   useReadAgain(readAgain);
 
-  return { draft: (state === 'loaded' && draft) || undefined, state, load, columns, choosesApprovers };
+  const isLoaded = state === 'loaded';
+  return {
+    draft: (isLoaded && draft) || undefined,
+    // The service may have closed it meanwhile: it can be opened once more.
+    state: isLoaded && !draft ? 'failed' : state,
+    load,
+    columns,
+    choosesApprovers,
+  };
 }
