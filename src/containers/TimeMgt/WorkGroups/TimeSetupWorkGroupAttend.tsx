@@ -49,7 +49,8 @@ interface LineProps {
 function GraceLine({ before, after, value, onChange }: LineProps) {
   async function choose() {
     const [minutes] = await chooseOption({ title: '分钟', options: MINUTES, value: value.minutes });
-    onChange({ ...value, minutes: Number(minutes) });
+    // Minutes of what is not forgiven would not be kept.
+    onChange({ isOn: true, minutes: Number(minutes) });
   }
 
   return (
