@@ -100,7 +100,6 @@ test('a sheet that cannot be calculated lets nobody think that it is, and keeps 
 test('a calculation that is never reported as done holds the sheet up for some minutes only', async ({
   page,
 }) => {
-  await page.clock.install();
   await openColumns(page);
   await page.route('**/sys/importResultGet', async (route) => {
     const response = await route.fetch();
@@ -114,7 +113,11 @@ test('a calculation that is never reported as done holds the sheet up for some m
   await button(page, '直接返回').click();
   await row(page, SHEET).click();
   await expect(page.getByRole('progressbar', { name: '正在加载' })).toBeVisible();
-  await page.clock.setSystemTime(Date.now() + 6 * 60_000);
+  await page.evaluate(() => {
+    const { performance } = window;
+    const now = performance.now.bind(performance);
+    performance.now = () => now() + 6 * 60_000;
+  });
   await expect(page.getByText(/^服务器还没有算完薪酬表/)).toBeVisible();
   await expect(row(page, 'CH0001')).toBeVisible();
 });

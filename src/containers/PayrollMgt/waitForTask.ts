@@ -1,4 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { ticks } from '../../components/ticks';
 import { showFailure } from '../../components/toast';
 import { read } from '../../helpers/read';
 import { wait } from '../../helpers/store';
@@ -16,14 +17,14 @@ const isGivenUp = (stop?: AbortSignal) =>
  */
 export async function waitForTask(taskId: unknown, stop?: AbortSignal): Promise<boolean> {
   const givenUp = isGivenUp(stop);
-  const end = Date.now() + PATIENCE;
+  const end = ticks() + PATIENCE;
   for (;;) {
     await Promise.race([wait(PAUSE), givenUp]);
     if (stop?.aborted) return false;
     const task = await Promise.race([read(basic.basicImportResultGet({ taskId })), givenUp]);
     if (!task || stop?.aborted) return false;
     if (Number(task.data?.isFinished) === 1) return true;
-    if (Date.now() > end) {
+    if (ticks() > end) {
       showFailure('服务器还没有算完薪酬表，请稍后重新打开查看');
       return false;
     }
