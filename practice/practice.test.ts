@@ -1,6 +1,6 @@
 import type { Json } from '@vorund/korvo-util';
 import { joinStream } from '@vorund/korvo-ws-api/lib/utils/stream';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { mobileOf, type Person } from './people';
 import { createServer } from './server';
 
@@ -167,4 +167,14 @@ test('what is not played fails and names itself; an unknown session is invalid',
   const answer = await post('/api/hr/eno/dance', {});
   expect(answer).toMatchObject({ code: '9404', description: expect.stringContaining('/eno/dance') });
   expect(await post('/api/auth/plfuser/getSession', { sessionId: 'x' })).toMatchObject({ code: '4000' });
+});
+
+test('the month that is being paid stays until somebody goes on to the next', async () => {
+  vi.useFakeTimers({ now: new Date('2027-12-31T23:59'), toFake: ['Date'] });
+  const ask = await enter('administrator', '1012');
+  const newest = async () => (await ask('payroll/payOrg/payMonthListGet')).data[0];
+  expect(await newest()).toMatchObject({ year: 2027, seqInYear: 12 });
+  vi.setSystemTime(new Date('2028-01-01T00:01'));
+  expect(await newest()).toMatchObject({ year: 2027, seqInYear: 12 });
+  vi.useRealTimers();
 });

@@ -16,7 +16,9 @@ interface Payroll {
   elements: PayElement[];
   /** How many months there have been; the newest is the current one. */
   months: number;
-  /** How many of them lie ahead of today. */
+  /** A day of the month that was current at first. It stays so, whatever the day, until somebody goes on. */
+  began: dayjs.Dayjs;
+  /** How many months somebody has gone on since. */
   ahead: number;
   periods: Map<string, KeptPeriod[]>;
   rows: PayRow[][];
@@ -31,8 +33,8 @@ const NEWCOMERS = 3;
 
 const payrolls = new WeakMap<Company, Payroll>();
 
-export const monthsAgo = (back: number) => {
-  const month = dayjs().subtract(back, 'month');
+export const monthsAgo = (back: number, from = dayjs()) => {
+  const month = from.subtract(back, 'month');
   return { id: month.format('YYYYMM'), year: month.year(), seqInYear: month.month() + 1 };
 };
 
@@ -42,7 +44,7 @@ export function payrollOf(company: Company): Payroll {
     const elements = payElements();
     const isNew = company.employees.length < 2;
     const months = isNew ? 0 : MONTHS_WITH_PAY;
-    payroll = { elements, months, ahead: 0, periods: new Map(), rows: [] };
+    payroll = { elements, months, began: dayjs(), ahead: 0, periods: new Map(), rows: [] };
     payrolls.set(company, payroll);
   }
   return payroll;
@@ -80,8 +82,8 @@ function rowsOf(company: Company): PayRow[][] {
 
 /** The newest month comes first. */
 export function payMonths(company: Company) {
-  const { months, ahead } = payrollOf(company);
-  return Array.from({ length: months }, (_, back) => monthsAgo(back - ahead));
+  const { months, began, ahead } = payrollOf(company);
+  return Array.from({ length: months }, (_, back) => monthsAgo(back - ahead, began));
 }
 
 export function periodsOf(company: Company, year: unknown, month: unknown): KeptPeriod[] {
