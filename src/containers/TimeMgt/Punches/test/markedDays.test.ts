@@ -2,7 +2,9 @@ import { expect, test } from 'vitest';
 import { dayOf, markedDays } from '../markedDays';
 
 const punch = (punchTime: string, tmTypeId: number) => ({
-  ...{ id: punchTime, punchTime, tmTypeId },
+  id: punchTime,
+  punchTime,
+  tmTypeId,
   tmTypeName: tmTypeId === 410 ? '病假' : '上班',
 });
 
