@@ -53,6 +53,8 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await page.getByRole('button', { name: /^成本中心/ }).waitFor();
   await page.getByRole('link', { name: '返回' }).click();
   await page.getByText('直接返回').click();
+  // The comment goes with this, and not once more with the decision.
+  await orderFault('administrator', company, { operation: '/report/save', delay: 1500 });
   await nameCostCentre(page);
   await button(page, '同意').click();
   await expect(page.getByText('√ 审计通过')).toBeVisible();

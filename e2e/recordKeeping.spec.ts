@@ -27,9 +27,11 @@ test('who keeps the records changes somebody’s from today on, and adds an acco
   await page.goBack();
 
   await button(page, /^银行账号/).click();
+  const payingAccount = page.waitForResponse(/payOrgBankAccountListGet/);
   await button(page, '添加').click();
   await page.getByLabel('账号').fill('6222021104009999');
   await page.getByLabel('户名').fill('萧文博');
+  await payingAccount;
   await choose(page, /^银行行别/, '招商银行');
   await expect(button(page, /^银行省份.*省/)).toBeVisible();
   await button(page, '提交').click();
