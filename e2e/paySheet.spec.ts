@@ -163,6 +163,7 @@ test('a company that has never paid anybody begins with this month, and goes on 
   await button(page, '超级工资表').click();
   // The service begins the month, and the answer gets lost.
   await orderFault('newcomer', company, { operation: '/payOrg/beginMonthSet', isLost: true });
+  const defaultSheet = page.waitForResponse(/\/paySheet\/get$/);
   await row(page, '薪酬表').click();
   await expect(page.getByText('初始化失败')).toBeVisible();
   await button(page, '重试').click();
@@ -177,6 +178,7 @@ test('a company that has never paid anybody begins with this month, and goes on 
   await expect(button(page, '冻结')).toBeVisible();
   await expect(button(page, '移除')).toHaveCount(0);
   await button(page, '冻结').click();
+  await defaultSheet;
   await button(page, '更多：集团工资表').click();
   await button(page, '移除').click();
   await expect(page.getByText('确定移除 集团工资表 吗？')).toBeVisible();

@@ -78,8 +78,10 @@ function isRemovable(period: PaySheetPeriod, date: SelectedDate, defaultPaySheet
   const { selectedYear, selectedMonth, months } = date;
   const newest = months.at(-1);
   const isNewest = !newest || (newest.year === selectedYear && newest.seqInYear === selectedMonth);
-  const isDefault = defaultPaySheetId != null && Number(defaultPaySheetId) === Number(period.paySheetId ?? 0);
-  return isOpen(period) && isNewest && !isDefault;
+  const isDefault =
+    defaultPaySheetId !== null && Number(defaultPaySheetId) === Number(period.paySheetId ?? 0);
+  // Any of them may be the default one while that is still being read.
+  return isOpen(period) && isNewest && defaultPaySheetId !== undefined && !isDefault;
 }
 
 interface Ways {
