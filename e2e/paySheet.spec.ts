@@ -122,7 +122,7 @@ test('what is not saved is asked for, and stays when the service refuses it', as
 test('who is removed by a swipe stays removed, though the page is loaded anew before that is saved', async ({
   page,
 }) => {
-  await openSheets(page);
+  const company = await openSheets(page);
   const sheet = row(page, '苏州工资表');
   const total = await sheet.textContent();
   await sheet.click();
@@ -148,6 +148,11 @@ test('who is removed by a swipe stays removed, though the page is loaded anew be
   await button(page, '超级工资表').click();
   await row(page, '薪酬表').click();
   await expect(sheet).toHaveText(total ?? '');
+  // Nor does who goes back before the sheet has opened give that up.
+  await orderFault('administrator', company, { operation: '/paySheetCache/open', delay: 1500 });
+  await sheet.click();
+  await expect(page.getByRole('progressbar', { name: '正在加载' })).toBeVisible();
+  await page.goBack();
   await sheet.click();
   await expect(row(page, 'CH0002')).toBeVisible();
   await expect(employee).toHaveCount(0);

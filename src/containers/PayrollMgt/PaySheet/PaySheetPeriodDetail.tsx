@@ -9,7 +9,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { useDefaultPaySheet } from '../payOptions';
-import { closeSheet, openSheet, saveAndCloseSheet } from './openSheet';
+import { closeSheet, closeUnseen, openSheet, saveAndCloseSheet } from './openSheet';
 import { PayRowList } from './PayRowList';
 import { isOpen, periodOffers } from './periodActions';
 import { showSheet, useSheet } from './shownSheet';
@@ -58,7 +58,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
       return saveAndCloseSheet(asked.id);
     }
     // Nobody has to wait for a sheet that is still opening. One that never did, or is no more, cannot be closed.
-    if (state === 'loading') void closeSheet(asked.id);
+    if (state === 'loading') void closeUnseen(asked.id);
     if (state !== 'loaded' || (await closeSheet(asked.id))) return;
     // Who cannot close it is told, and need not stay for that: the service keeps the changes.
     const mayStay = !hasTriedToClose.current;

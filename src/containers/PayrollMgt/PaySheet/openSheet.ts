@@ -129,6 +129,9 @@ export function closeSheet(id?: Id) {
   return desk.inTurn(() => closing(id));
 }
 
+/** For who leaves before a sheet has opened. What was not saved the last time waits for the next: nobody was asked. */
+export const closeUnseen = (id?: Id) => atDesk(id, async () => (await wasEdited(id)) || closing(id));
+
 /** Gives whether it is saved: then it loses nothing by staying open. */
 export const saveAndCloseSheet = (id?: Id) =>
   whileBusy(
