@@ -6,8 +6,8 @@ import { foundCompany, signIn } from './signIn';
 const row = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name: typeof name === 'string' ? new RegExp(`^${name}`) : name });
 
-async function openSheets(page: Page) {
-  const company = await signIn(page, 'administrator');
+async function openSheets(page: Page, lastFour?: string) {
+  const company = await signIn(page, 'administrator', lastFour);
   await button(page, '超级工资表').click();
   await row(page, '薪酬表').click();
   return company;
@@ -81,12 +81,24 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await expect(month).toHaveText(before ?? '');
 });
 
-test('what is not saved is asked for, and stays when the service refuses it', async ({ page }) => {
+test('what is not saved is asked for, and stays when the service refuses it', async ({
+  page,
+  openAnother,
+}) => {
   const company = await openSheets(page);
   await row(page, '苏州工资表').click();
   await row(page, 'CH0001').click();
+  const colleague = await openAnother();
+  await openSheets(colleague, company);
+  await row(colleague, '苏州工资表').click();
+  await row(colleague, 'CH0001').click();
+  await expect(row(colleague, '岗位工资')).toContainText('1,440.00');
   await enter(page, '岗位工资', '1');
-  await expect(row(page, '岗位工资')).toContainText('1.00');
+  await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
+  // What one has entered, the other does not take back by entering something else.
+  await enter(colleague, '技能工资', '2');
+  await expect(row(colleague, '技能工资')).toContainText(/\D2\.00/);
+  await expect(row(colleague, '岗位工资')).toContainText(/\D1\.00/);
   await page.goBack();
 
   await orderFault('administrator', company, {

@@ -129,6 +129,8 @@ export const paySheets = play<typeof payrollApi>({
     const period = openDraft(company, paySheetPeriodId);
     period.draft = period.draft.filter((row) => row.enoId !== String(enoId));
   },
+  paySheetCacheEnoPayGet: ({ paySheetPeriodId, enoId }, { company }) =>
+    openDraft(company, paySheetPeriodId).draft.find((row) => row.enoId === String(enoId)) ?? null,
   paySheetCacheEnoPaySet({ paySheetPeriodId, payData }, { company }) {
     const period = openDraft(company, paySheetPeriodId);
     const calculate = payCalculator(payrollOf(company).elements, period.paySheetId);

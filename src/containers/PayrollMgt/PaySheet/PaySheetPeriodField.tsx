@@ -9,7 +9,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { cacheAudit, changeSheet } from './openSheet';
+import { cacheAudit, changeSheet, readRow } from './openSheet';
 import { keptValue, kindOf, typedText, valueIn, withValue } from './payValues';
 
 /** Corrections may be negative, which not every keyboard with a point can type. */
@@ -43,10 +43,12 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
   );
 
   const { saveAndLeave } = useFormLeave(form, ({ value }) =>
-    changeSheet(paySheetPeriod.id, { busy: '正在保存' }, (rows) => {
+    changeSheet(paySheetPeriod.id, { busy: '正在保存' }, async (rows) => {
       const isMeant = ({ enoId }: PayRow) => enoId === selectEmployee.enoId;
-      const now = rows.find(isMeant) ?? selectEmployee;
-      const payRow = withValue(now, itemElement, itemField, valueIn(itemField, value ?? '') ?? '');
+      const now = await readRow(paySheetPeriod.id, rows.find(isMeant) ?? selectEmployee);
+      // Who has typed nothing leaves what is there by now.
+      const typed = form.isEdited ? value : typedText(itemField, keptValue(now, itemElement, itemField));
+      const payRow = withValue(now, itemElement, itemField, valueIn(itemField, typed ?? '') ?? '');
       return {
         action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: paySheetPeriod.id, payData: [payRow] }),
         audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),

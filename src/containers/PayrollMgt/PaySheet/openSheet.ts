@@ -47,6 +47,13 @@ async function readSheet(id?: Id) {
 /** Opens a sheet. One that is open is read again, with all changes. */
 export const openSheet = (id?: Id) => atDesk(id, () => readSheet(id));
 
+/** A row as it is by now: somebody else may have changed it since the sheet was read, and the service takes it whole. */
+export async function readRow(id: Id | undefined, row: PayRow): Promise<PayRow> {
+  const action = payroll.paySheetCacheEnoPayGet({ paySheetPeriodId: id, enoId: row.enoId });
+  const answer = await read<PayRow | null>(action, { isQuiet: true });
+  return answer?.data?.elementDatas ? answer.data : row;
+}
+
 interface Change extends Pick<Performance, 'action' | 'audit'> {
   /** The rows as they stand after it, in case they cannot be read again: the next change is made to them. */
   rows?: PayRow[];
@@ -59,12 +66,12 @@ interface Change extends Pick<Performance, 'action' | 'audit'> {
 export async function changeSheet(
   id: Id | undefined,
   { busy, done }: { busy: string; done?: string },
-  change: (rows: PayRow[]) => Change,
+  change: (rows: PayRow[]) => Change | Promise<Change>,
 ) {
   const waiting = showBusy(busy);
   const isTaken = await new Promise<boolean>((tell) => {
     void atDesk(id, async () => {
-      const { rows, ...asked } = change(listOf(getSheet().payRows));
+      const { rows, ...asked } = await change(listOf(getSheet().payRows));
       noteEdited(id);
       const answer = await perform(asked, `pay sheet ${Date.now()}`);
       // What has arrived all the same shows later; nobody waits for it.
