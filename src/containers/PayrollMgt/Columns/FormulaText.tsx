@@ -14,6 +14,7 @@ import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useLeave } from '../../../navigation/useLeave';
 import { elementAudit } from './audit';
+import { readPipes } from './readPipes';
 
 const QUESTION = { title: '是否保存公式？', message: '不保存公式将丢失编辑内容' };
 
@@ -25,7 +26,7 @@ function withColumn(text: string, title?: string) {
 
 /** What computes a column. */
 export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
-  const { element, pipe, elementNameConcept, formulaText = '', readOnly } = route.params;
+  const { element, elementId, pipe, elementNameConcept, formulaText = '', readOnly } = route.params;
   const [text, setText] = useState(formulaText);
   const isEdited = text !== formulaText;
 
@@ -37,7 +38,11 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
     const isWhole = formula.startsWith('=') && parseFormula(entry).every(({ right }) => right);
     if (!isEmptied && !isWhole) return showFailure('公式须以“=”开头，如 =[基本工资]+100');
     if (!pipe?.id) return showFailure('此薪酬表没有该核算单元的公式，无法保存');
-    const merged = mergeFormula(pipe.formulaText ?? '', entry, element.name);
+    // It stands in one text with those of the other columns, which somebody else may have changed since.
+    const pipes = await readPipes(elementId, '正在保存');
+    if (!pipes) return;
+    const now = pipes.find(({ id }) => id === pipe.id) ?? pipe;
+    const merged = mergeFormula(now.formulaText ?? '', entry, element.name);
     return perform({
       action: payroll.elementPipeFormulaUpdate({ pipeId: pipe.id, formulaText: merged }),
       audit: elementAudit(3, '编辑公式', `编辑pipeId ${pipe.id} 管道公式 formulaText ${merged}`),

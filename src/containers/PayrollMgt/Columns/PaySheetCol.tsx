@@ -26,6 +26,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { elementAudit } from './audit';
+import { readPipes } from './readPipes';
 
 type Props = ScreenProps<'PaySheetCol'>;
 
@@ -45,12 +46,7 @@ export default function PaySheetCol(props: Props) {
       action: payroll.elementVarsGet({ elementId }),
       audit: elementAudit(1, '元素项目获取', `元素项目获取elementId: ${elementId}`),
     });
-    const pipes =
-      variables &&
-      (await readList<Pipe>({
-        action: payroll.elementPipesGet({ elementId }),
-        audit: elementAudit(1, '元素公式获取', `元素公式获取elementId: ${elementId}`),
-      }));
+    const pipes = variables && (await readPipes(elementId));
     return (
       pipes && {
         column: { ...elementCol, ...variables.find(({ id }) => id === elementCol.id) },
