@@ -22,7 +22,7 @@ type PaySheetParams = {
     selectedDate: { selectedYear: number; selectedMonth: number; months: PayMonth[] };
   };
   PaySheetPeriodAddEno: OfPeriod;
-  PaySheetPeriodEno: OfPeriod & { employee: PayRow; readOnly: boolean };
+  PaySheetPeriodEno: OfPeriod & { employee: PayRow };
   PaySheetPeriodField: OfPeriod & {
     itemField: ElementVariable;
     itemElement: PayElement;

@@ -63,9 +63,9 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
     ({ enoId }: ShownRow) => {
       const employee = listOf(getSheet().payRows).find((row) => row.enoId === enoId);
       if (!employee) return;
-      navigation.navigate('PaySheetPeriodEno', { employee, paySheetPeriod: period, readOnly: !isEditable });
+      navigation.navigate('PaySheetPeriodEno', { employee, paySheetPeriod: period });
     },
-    [navigation, period, isEditable],
+    [navigation, period],
   );
 
   const remove = useCallback(

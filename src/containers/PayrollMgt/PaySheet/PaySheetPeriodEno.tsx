@@ -16,14 +16,17 @@ import { useLeave } from '../../../navigation/useLeave';
 import { ElementValues } from './ElementValues';
 import { openSheet } from './openSheet';
 import { totalOf } from './payRows';
+import { isOpen } from './periodActions';
 import { StepBar } from './StepBar';
 import { noteEdited, useSheet } from './shownSheet';
 import { useSetUp } from './useSetUp';
 
 /** What one employee is paid, value by value. The others on the sheet are a step away. */
 export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'PaySheetPeriodEno'>) {
-  const { employee, paySheetPeriod, readOnly } = route.params;
+  const { employee, paySheetPeriod } = route.params;
   const { payRows, showElements, paidPayAdvances, paySheetPeriod: period = paySheetPeriod } = useSheet();
+  // Somebody else may freeze it meanwhile.
+  const readOnly = !isOpen(period);
   const [enoId, setEnoId] = useState(employee.enoId);
   const rows = listOf(payRows);
   const place = rows.findIndex((one) => one.enoId === enoId);

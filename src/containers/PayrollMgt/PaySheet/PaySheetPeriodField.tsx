@@ -11,6 +11,8 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { cacheAudit, changeSheet, readRow } from './openSheet';
 import { keptValue, kindOf, typedText, valueIn, withValue } from './payValues';
+import { isOpen } from './periodActions';
+import { useSheet } from './shownSheet';
 
 /** Corrections may be negative, which not every keyboard with a point can type. */
 const KEYBOARD = Platform.select({
@@ -22,6 +24,8 @@ const KEYBOARD = Platform.select({
 /** Enters one value of one employee. */
 export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeriodField'>) {
   const { itemField, itemElement, selectEmployee, paySheetPeriod } = route.params;
+  const { paySheetPeriod: period = paySheetPeriod } = useSheet();
+  const readOnly = !isOpen(period);
   const { placeholder, fault = '请输入数字' } = kindOf(itemField) ?? {};
   useHeader({ title: itemField.nameConcept ?? '' });
 
@@ -33,6 +37,7 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
       title: itemField.nameConcept ?? '',
       placeholder,
       autoFocus: true,
+      editable: !readOnly,
       textInputKeyboardType: itemField.datatypeName === 'dateTime' ? 'default' : KEYBOARD,
       check: (value) => (valueIn(itemField, value ?? '') === undefined ? fault : undefined),
     },
@@ -42,7 +47,9 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
     table,
   );
 
-  const { saveAndLeave } = useFormLeave(form, ({ value }) =>
+  // What a frozen sheet takes no longer is nothing to ask about.
+  const isToBeKept = form.isEdited && !readOnly;
+  const { saveAndLeave } = useFormLeave({ ...form, isEdited: isToBeKept }, ({ value }) =>
     changeSheet(paySheetPeriod.id, { busy: '正在保存' }, async (rows) => {
       const isMeant = ({ enoId }: PayRow) => enoId === selectEmployee.enoId;
       const now = await readRow(paySheetPeriod.id, rows.find(isMeant) ?? selectEmployee);
@@ -58,8 +65,6 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
   );
 
   return (
-    <RecordForm form={form}>
-      <SaveButton title="保存" onPress={saveAndLeave} />
-    </RecordForm>
+    <RecordForm form={form}>{!readOnly && <SaveButton title="保存" onPress={saveAndLeave} />}</RecordForm>
   );
 }
