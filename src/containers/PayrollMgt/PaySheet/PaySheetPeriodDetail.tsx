@@ -1,4 +1,4 @@
-import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { offer } from '../../../components/ask';
 import { LoadingView } from '../../../components/LoadingView';
@@ -11,6 +11,7 @@ import { MoreButton } from '../../../shared/records/RecordHeader';
 import { useDefaultPaySheet } from '../payOptions';
 import { closeSheet, closeUnseen, openSheet, saveAndCloseSheet } from './openSheet';
 import { PayRowList } from './PayRowList';
+import { totalOf } from './payRows';
 import { isOpen, periodOffers } from './periodActions';
 import { showSheet, useSheet } from './shownSheet';
 import { useGuide } from './useGuide';
@@ -19,10 +20,12 @@ import { useSetUp } from './useSetUp';
 const QUESTION = { title: '是否保存薪酬表？', message: '薪酬表缓存失效后将丢失编辑内容' };
 const CLOSING = { title: '正在退出薪酬表', message: '现在返回，保存和关闭会在服务器上继续' };
 
-const isWorthNothing = ({ grossEarn, payRows }: PaySheetPeriod) =>
-  Number(grossEarn) === 0 ||
-  !Array.isArray(payRows) ||
-  listOf(payRows).reduce((sum, { payAmount }) => sum + Number(payAmount ?? 0), 0) === 0;
+const sumOf = (rows: PayRow[], amountOf: (row: PayRow) => number | undefined) =>
+  rows.reduce((sum, row) => sum + Number(amountOf(row) || 0), 0);
+
+/** By the rows themselves: the sums of a sheet are as old as its last reading as a whole. */
+const isWorthNothing = (rows: PayRow[]) =>
+  sumOf(rows, (row) => totalOf(row, 'gross_earn')) === 0 || sumOf(rows, ({ payAmount }) => payAmount) === 0;
 
 /** Everybody on one pay sheet of one month. The service holds it open for editing until the screen is left. */
 export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPeriodDetail'>) {
@@ -87,7 +90,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
         selectedDate,
         defaultPaySheetId,
         setUp,
-        isWorthNothing: isWorthNothing(period),
+        isWorthNothing: isWorthNothing(listOf(sheet.payRows)),
         onChanged: load,
         onRemoved: () => setState('gone'),
       }),

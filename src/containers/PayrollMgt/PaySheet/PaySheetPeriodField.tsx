@@ -9,7 +9,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { cacheAudit, changeSheet, readRow } from './openSheet';
+import { cacheAudit, changeSheet } from './openSheet';
 import { keptValue, kindOf, typedText, valueIn, withValue } from './payValues';
 import { isOpen } from './periodActions';
 import { useSheet } from './shownSheet';
@@ -50,9 +50,9 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
   // What a frozen sheet takes no longer is nothing to ask about.
   const isToBeKept = form.isEdited && !readOnly;
   const { saveAndLeave } = useFormLeave({ ...form, isEdited: isToBeKept }, ({ value }) =>
-    changeSheet(paySheetPeriod.id, { busy: '正在保存' }, async (rows) => {
+    changeSheet(paySheetPeriod.id, { busy: '正在保存', enoId: selectEmployee.enoId }, (rows) => {
       const isMeant = ({ enoId }: PayRow) => enoId === selectEmployee.enoId;
-      const now = await readRow(paySheetPeriod.id, rows.find(isMeant) ?? selectEmployee);
+      const now = rows.find(isMeant) ?? selectEmployee;
       // Who has typed nothing leaves what is there by now.
       const typed = form.isEdited ? value : typedText(itemField, keptValue(now, itemElement, itemField));
       const payRow = withValue(now, itemElement, itemField, valueIn(itemField, typed ?? '') ?? '');

@@ -1,6 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { type Id, takeTurns } from '@vorund/korvo-util';
+import { type Id, isSame, takeTurns } from '@vorund/korvo-util';
 import { noteChange } from '../../../components/list/changes';
 import { hideBusy, showBusy, showSuccess } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
@@ -47,11 +47,22 @@ async function readSheet(id?: Id) {
 /** Opens a sheet. One that is open is read again, with all changes. */
 export const openSheet = (id?: Id) => atDesk(id, () => readSheet(id));
 
-/** A row as it is by now: somebody else may have changed it since the sheet was read, and the service takes it whole. */
-export async function readRow(id: Id | undefined, row: PayRow): Promise<PayRow> {
-  const action = payroll.paySheetCacheEnoPayGet({ paySheetPeriodId: id, enoId: row.enoId });
-  const answer = await read<PayRow | null>(action, { isQuiet: true });
-  return answer?.data?.elementDatas ? answer.data : row;
+/** Reads one row of the open sheet again, without the thousands of others. Tells whether it has. */
+async function readRow(id: Id | undefined, enoId: Id) {
+  const action = payroll.paySheetCacheEnoPayGet({ paySheetPeriodId: id, enoId });
+  const row = (await read<PayRow | null>(action, { isQuiet: true }))?.data;
+  if (!row?.elementDatas) return false;
+  const rows = listOf(getSheet().payRows);
+  const isNews = !rows.some((one) => one.enoId === enoId && isSame(one, row));
+  if (isNews) keep(id, { ...getSheet(), payRows: rows.map((one) => (one.enoId === enoId ? row : one)) });
+  return true;
+}
+
+interface Telling {
+  busy: string;
+  done?: string;
+  /** Whose row alone is changed. */
+  enoId?: Id;
 }
 
 interface Change extends Pick<Performance, 'action' | 'audit'> {
@@ -65,19 +76,24 @@ interface Change extends Pick<Performance, 'action' | 'audit'> {
  */
 export async function changeSheet(
   id: Id | undefined,
-  { busy, done }: { busy: string; done?: string },
-  change: (rows: PayRow[]) => Change | Promise<Change>,
+  { busy, done, enoId }: Telling,
+  change: (rows: PayRow[]) => Change,
 ) {
   const waiting = showBusy(busy);
   const isTaken = await new Promise<boolean>((tell) => {
     void atDesk(id, async () => {
-      const { rows, ...asked } = await change(listOf(getSheet().payRows));
+      // Somebody else may have changed it since it was read, and the service takes a row whole.
+      if (enoId !== undefined) await readRow(id, enoId);
+      const { rows, ...asked } = change(listOf(getSheet().payRows));
       noteEdited(id);
       const answer = await perform(asked, `pay sheet ${Date.now()}`);
       // What has arrived all the same shows later; nobody waits for it.
       if (!answer) tell(false);
-      else if (rows) keep(id, { ...getSheet(), payRows: rows });
-      await readSheet(id);
+      const isRead = answer && enoId !== undefined && (await readRow(id, enoId));
+      if (!isRead) {
+        if (answer && rows) keep(id, { ...getSheet(), payRows: rows });
+        await readSheet(id);
+      }
       tell(true);
     });
   });
