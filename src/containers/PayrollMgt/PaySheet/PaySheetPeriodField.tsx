@@ -53,9 +53,9 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
     changeSheet(paySheetPeriod.id, { busy: '正在保存', enoId: selectEmployee.enoId }, (rows) => {
       const isMeant = ({ enoId }: PayRow) => enoId === selectEmployee.enoId;
       const now = rows.find(isMeant) ?? selectEmployee;
-      // Who has typed nothing leaves what is there by now.
-      const typed = form.isEdited ? value : typedText(itemField, keptValue(now, itemElement, itemField));
-      const payRow = withValue(now, itemElement, itemField, valueIn(itemField, typed ?? '') ?? '');
+      const typed = valueIn(itemField, value ?? '') ?? '';
+      // Who has typed nothing leaves what is there by now, with all its decimals.
+      const payRow = form.isEdited ? withValue(now, itemElement, itemField, typed) : now;
       return {
         action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: paySheetPeriod.id, payData: [payRow] }),
         audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),

@@ -38,7 +38,7 @@ const amount = {
 
 const KINDS: Record<string, Kind> = {
   dateTime: { placeholder: '时间', show: dateText, fault: '请输入日期，如 2024/07/31' },
-  numeric: { ...amount, placeholder: '数字' },
+  numeric: { ...amount, placeholder: '数字', fault: '请输入数字，最多2位小数' },
   currency: { ...amount, placeholder: '金额' },
   int: { placeholder: '整数', show: (value) => String(Math.round(Number(value))), fault: '请输入整数' },
 };
@@ -73,7 +73,10 @@ export function valueIn({ datatypeName }: ElementVariable, typed: string): strin
   if (!/\d/.test(text) || !NUMBER.test(text)) return;
   const number = Number(text.replaceAll(',', ''));
   if (datatypeName === 'int' && !Number.isInteger(number)) return;
-  return getMoney(number);
+  const kept = getMoney(number);
+  // Money has no more than cents, but a rate of 0.075 that became 0.08 would pay everybody something else.
+  if (datatypeName === 'numeric' && Number(kept) !== number) return;
+  return kept;
 }
 
 /** The values of one employee for an element. */

@@ -12,6 +12,8 @@ test.each([
   ['currency', '-', undefined],
   ['currency', '', undefined],
   ['numeric', '1e3', undefined],
+  ['numeric', '1.05', '1.05'],
+  ['numeric', '0.075', undefined],
   ['int', '3', '3.00'],
   ['int', '3.5', undefined],
   ['dateTime', '2024/7/31', '2024-07-31'],
