@@ -6,7 +6,7 @@ import {
   isPayValueVar,
 } from '@vorund/korvo-payroll-model/lib/elementRules';
 import { visibleVariables } from '@vorund/korvo-payroll-model/lib/layout';
-import type { Column, ElementVariable, Pipe } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { Column, Pipe } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
@@ -21,12 +21,11 @@ import { OpensForms } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
-import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { elementAudit } from './audit';
-import { readPipes } from './readPipes';
+import { readPipes, readVariables } from './readElement';
 
 type Props = ScreenProps<'PaySheetCol'>;
 
@@ -42,10 +41,7 @@ export default function PaySheetCol(props: Props) {
   useHeader({ title: elementCol.title });
 
   async function load() {
-    const variables = await readList<ElementVariable>({
-      action: payroll.elementVarsGet({ elementId }),
-      audit: elementAudit(1, '元素项目获取', `元素项目获取elementId: ${elementId}`),
-    });
+    const variables = await readVariables(elementId);
     const pipes = variables && (await readPipes(elementId));
     return (
       pipes && {
@@ -94,10 +90,15 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
 
   async function change(patch: Partial<Column>) {
     setChanges(patch);
+    const busy = '正在更新';
+    // It is sent whole, and somebody else may have renamed it since.
+    const variables = await readVariables(elementId, busy);
+    if (!variables) return setChanges({});
+    const now = variables.find(({ id }) => id === colId);
     const answer = await perform({
-      action: payroll.elementVarUpdate({ elementVar: { ...column, ...patch } }),
+      action: payroll.elementVarUpdate({ elementVar: { ...column, ...now, ...patch } }),
       audit: elementAudit(3, '元素项目更新'),
-      busy: '正在更新',
+      busy,
       done: '更新成功',
     });
     if (!answer) setChanges({});
