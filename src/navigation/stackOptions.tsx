@@ -1,18 +1,20 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { View } from 'react-native';
-import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconBack } from '../components/icons';
 import { color, headerHeight, lineHeightOf, space, type } from '../components/theme';
 
-/** The bar over every screen, the tabs' own first ones among them. */
+/** The bar over every screen, the tabs' own first ones among them. It reaches up behind the phone's own. */
+export const useHeaderStyle = () => ({
+  height: headerHeight + useSafeAreaInsets().top,
+  backgroundColor: color.surface,
+  borderBottomWidth: 0,
+  elevation: 0,
+  shadowOpacity: 0,
+});
+
+/** What stands in it. */
 export const headerOptions = {
-  headerStyle: {
-    height: headerHeight + (initialWindowMetrics?.insets.top ?? 0),
-    backgroundColor: color.surface,
-    borderBottomWidth: 0,
-    elevation: 0,
-    shadowOpacity: 0,
-  },
   // The navigator names a font, of which Android has no semibold.
   headerTitleStyle: {
     fontFamily: undefined,

@@ -10,7 +10,7 @@ import { useLoadedScreens } from '../navigation/loadScreens';
 import { navigation } from '../navigation/navigation';
 import type { RouteName, Routes } from '../navigation/routes';
 import type { Screen } from '../navigation/screen';
-import { modalOptions, stackOptions } from '../navigation/stackOptions';
+import { modalOptions, stackOptions, useHeaderStyle } from '../navigation/stackOptions';
 import { useEndOfSession } from '../session/useEndOfSession';
 import { BrokenClient } from './BrokenClient';
 import { ScreenFrame } from './ScreenFrame';
@@ -47,6 +47,7 @@ export function RootNavigator() {
   useEndOfSession();
   const onStateChange = useBrowserBack();
   const behindSignIn = useLoadedScreens();
+  const headerStyle = useHeaderStyle();
   return (
     <Provider theme={kitTheme}>
       <Boundary instead={(retry) => <BrokenClient retry={retry} />}>
@@ -58,7 +59,7 @@ export function RootNavigator() {
             onUnhandledAction={tellOfMissingScreen}
           >
             <Stack.Navigator
-              screenOptions={stackOptions}
+              screenOptions={{ ...stackOptions, headerStyle }}
               layout={(props) => <TapGuard {...props} />}
               screenLayout={ScreenFrame}
               UNSTABLE_router={onlyTopGoesBack}

@@ -4,7 +4,7 @@ import { HeaderIconButton } from '../components/HeaderButtons';
 import { IconScan } from '../components/icons';
 import { color, type } from '../components/theme';
 import { screen } from '../navigation/screen';
-import { headerOptions } from '../navigation/stackOptions';
+import { headerOptions, useHeaderStyle } from '../navigation/stackOptions';
 import { scanDesktopLogin } from '../shared/scanCode';
 import { openGallery } from './gallery';
 import { ScreenFrame } from './ScreenFrame';
@@ -20,6 +20,7 @@ const TABS = [
 
 export function Tabs() {
   useEffect(() => void openGallery(), []);
+  const headerStyle = useHeaderStyle();
   return (
     <Tab.Navigator
       initialRouteName="Works"
@@ -28,6 +29,7 @@ export function Tabs() {
       screenLayout={ScreenFrame}
       screenOptions={{
         ...headerOptions,
+        headerStyle,
         headerRight: () => (
           <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
         ),
