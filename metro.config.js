@@ -1,5 +1,9 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+// On an Android phone, Expo's own `fetch` gives an answer that broke off as if it were whole. React Native's fails, and
+// reads long answers many times faster.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const config = getDefaultConfig(__dirname);
 
 // The browser's SQLite is a wasm file.

@@ -1,98 +1,90 @@
+import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { jest } from '@jest/globals';
 
-// The client's requests take the phone's way, through Expo's `fetch` and React Native's forms and XMLHttpRequest. Only
-// what is native below them is Node's.
-interface Sandbox {
-  realFetch: typeof fetch;
-  expo: { SharedObject: new () => object; modules: Record<string, object> };
-}
+// The client's requests take the phone's way, through React Native's `fetch`, forms and XMLHttpRequest. Only what is
+// native below them is Node's.
+const sandbox = globalThis as never as { realFetch: typeof fetch };
+
+const phones = <T>(name: string) =>
+  jest.requireActual<{ default: T }>(`react-native/Libraries/${name}`).default;
+
 interface Emitter {
   emit(type: string, told: unknown[]): void;
   addListener(type: string, listener: () => void): object;
 }
-const sandbox = globalThis as never as Sandbox;
-const { expo } = sandbox;
+const events = new (phones<new () => Emitter>('vendor/emitter/EventEmitter'))();
+const running = new Map<number, AbortController>();
+/** What has come, by the id under which the client asks for it. */
+const blobs: Record<string, Buffer> = {};
 
-class NativeResponse extends expo.SharedObject {
-  answer = new Response();
-  get _rawHeaders() {
-    return [...this.answer.headers];
-  }
-  get status() {
-    return this.answer.status;
-  }
-  get url() {
-    return this.answer.url;
-  }
-  text = () => this.answer.text();
-  arrayBuffer = () => this.answer.arrayBuffer();
-  /** Gives all that has come by now. */
-  startStreaming = async () => new Uint8Array(await this.arrayBuffer());
-}
-
-class NativeRequest extends expo.SharedObject {
-  constructor(private readonly response: NativeResponse) {
-    super();
-  }
-  async start(url: string, { headers, method }: RequestInit, body: Uint8Array | null) {
-    // It reads the phone's files too.
-    this.response.answer = url.startsWith('file:')
+async function send(id: number, url: string, type: string, init: RequestInit) {
+  const aborter = new AbortController();
+  running.set(id, aborter);
+  try {
+    const answer = url.startsWith('file:')
       ? new Response(readFileSync(new URL(url)))
-      : await sandbox.realFetch(url, { headers, method, body: body && Buffer.from(body) });
+      : await sandbox.realFetch(url, { ...init, signal: aborter.signal });
+    const bytes = Buffer.from(await answer.arrayBuffer());
+    blobs[id] = bytes;
+    const data = type === 'blob' ? { blobId: String(id), offset: 0, size: bytes.length } : String(bytes);
+    events.emit('didReceiveNetworkResponse', [id, answer.status, Object.fromEntries(answer.headers), url]);
+    events.emit('didReceiveNetworkData', [id, data]);
+    events.emit('didCompleteNetworkResponse', [id, '', false]);
+  } catch (error) {
+    if (!aborter.signal.aborted) events.emit('didCompleteNetworkResponse', [id, String(error), false]);
   }
-  cancel() {}
 }
 
-expo.modules.ExpoFetchModule = { NativeRequest, NativeResponse };
+interface Part {
+  headers: Record<string, string>;
+  string?: string;
+  uri?: string;
+}
 
-jest.mock('react-native/Libraries/Network/RCTNetworking', () => {
-  const { default: Emitter } = jest.requireActual<{ default: new () => Emitter }>(
-    'react-native/Libraries/vendor/emitter/EventEmitter',
-  );
-  const events = new Emitter();
-  const running = new Map<number, AbortController>();
-
-  async function send(id: number, url: string, init: RequestInit) {
-    const aborter = new AbortController();
-    running.set(id, aborter);
-    try {
-      const answer = await (globalThis as never as Sandbox).realFetch(url, {
-        ...init,
-        signal: aborter.signal,
-      });
-      const text = await answer.text();
-      const headers = Object.fromEntries(answer.headers);
-      events.emit('didReceiveNetworkResponse', [id, answer.status, headers, url]);
-      events.emit('didReceiveNetworkData', [id, text]);
-      events.emit('didCompleteNetworkResponse', [id, '', false]);
-    } catch (error) {
-      if (!aborter.signal.aborted) events.emit('didCompleteNetworkResponse', [id, String(error), false]);
-    }
-  }
-
+function write(parts: Part[]) {
+  const edge = randomUUID();
+  const pieces = parts.flatMap(({ headers, string = '', uri }) => [
+    `--${edge}\r\n`,
+    ...Object.entries(headers).map(([name, value]) => `${name}: ${value}\r\n`),
+    '\r\n',
+    uri ? readFileSync(new URL(uri)) : string,
+    '\r\n',
+  ]);
   return {
-    __esModule: true,
-    default: {
-      addListener: (type: string, listener: () => void) => events.addListener(type, listener),
-      sendRequest(...told: unknown[]) {
-        const [method, , url, headers, body, , , , onCreated] = told;
-        const id = running.size + 1;
-        (onCreated as (id: number) => void)(id);
-        void send(id, url as string, { method, headers, body } as RequestInit);
-      },
-      abortRequest: (id: number) => running.get(id)?.abort(),
-    },
+    headers: { 'content-type': `multipart/form-data; boundary=${edge}` },
+    body: Buffer.concat([...pieces, `--${edge}--\r\n`].map((piece) => Buffer.from(piece as string))),
   };
-});
+}
 
-const { default: PhoneForm } = jest.requireActual<{ default: typeof FormData }>(
-  'react-native/Libraries/Network/FormData',
-);
+const networking = {
+  addListener: (type: string, listener: () => void) => events.addListener(type, listener),
+  sendRequest(...told: unknown[]) {
+    const [method, , url, headers, body, type, , , onCreated] = told;
+    const id = running.size + 1;
+    (onCreated as (id: number) => void)(id);
+    const sent =
+      body instanceof FormData
+        ? write((body as never as { getParts(): Part[] }).getParts())
+        : { headers, body };
+    void send(id, url as string, type as string, { method, ...sent } as RequestInit);
+  },
+  abortRequest: (id: number) => running.get(id)?.abort(),
+};
+const reader = { readAsText: async ({ blobId }: { blobId: string }) => String(blobs[blobId]) };
+for (const [name, played] of Object.entries({
+  'Network/RCTNetworking': networking,
+  'Blob/NativeFileReaderModule': reader,
+}))
+  jest.doMock(`react-native/Libraries/${name}`, () => ({ __esModule: true, default: played }));
+
+Object.assign(globalThis, {
+  FormData: phones('Network/FormData'),
+  XMLHttpRequest: phones('Network/XMLHttpRequest'),
+  Blob: phones('Blob/Blob'),
+  FileReader: phones('Blob/FileReader'),
+});
 jest
   .requireActual<{ installFormDataPatch(form: object): void }>('expo/src/winter/FormData')
-  .installFormDataPatch(PhoneForm);
-const { default: PhoneRequest } = jest.requireActual<{ default: typeof XMLHttpRequest }>(
-  'react-native/Libraries/Network/XMLHttpRequest',
-);
-Object.assign(globalThis, { FormData: PhoneForm, XMLHttpRequest: PhoneRequest });
+  .installFormDataPatch(FormData);
+Object.assign(globalThis, { fetch: jest.requireActual<typeof globalThis>('whatwg-fetch').fetch });

@@ -39,9 +39,8 @@ export async function uploadFile(args: Record<string, Json> = {}) {
   });
 }
 
-/** A browser's form wants a Blob. A phone's sends what has `bytes()`, and cannot make a Blob of bytes. */
+/** A browser's form wants a Blob; a phone's reads the file itself. */
 export async function addFile(form: FormData, { uri, type, name }: LocalFile) {
-  const bytes = new Uint8Array(await (await fetch(uri)).arrayBuffer());
-  if ('getParts' in form) form.append('file', { name, type, bytes: async () => bytes } as never);
-  else form.append('file', new Blob([bytes], { type }), name);
+  if ('getParts' in form) form.append('file', { uri, type, name } as never);
+  else form.append('file', new Blob([await (await fetch(uri)).blob()], { type }), name);
 }

@@ -67,6 +67,17 @@ test('a request whose answer is lost ends after a minute, and one that reckons f
   vi.useRealTimers();
 });
 
+test('an answer that came while the person was elsewhere counts, however late they return', async () => {
+  vi.useFakeTimers();
+  const response = new Response();
+  response.text = () => new Promise((resolve) => setTimeout(resolve, 90_000, '{"code":"2000"}'));
+  fetched.mockResolvedValue(response);
+  const answer = request(URL);
+  await vi.advanceTimersByTimeAsync(90_000);
+  expect(await answer).toEqual({ code: '2000' });
+  vi.useRealTimers();
+});
+
 test('the log shows no credential and no file, at any depth', async () => {
   answers({ code: '2000', data: { users: [{ jidPassword: 'SECRET', name: '李雷' }] } });
   await request(URL, { sessionId: 'SECRET', loginInfo: { deviceToken: 'SECRET', terminal: 'IPHONE' } });
@@ -122,10 +133,7 @@ test('a streamed list that breaks off between two objects is no shorter list', a
       controller.error(new Error('Software caused connection abort'));
     },
   });
-  const response = new Response(body, streamed);
-  // As Android has it.
-  response.text = async () => '{"data":1}';
-  fetched.mockResolvedValue(response);
+  fetched.mockResolvedValue(new Response(body, streamed));
   await expect(request(URL)).rejects.toThrow('Failed to fetch');
 });
 

@@ -55,6 +55,6 @@ async function limit({ uri, fileName, width, height }: Chosen, limits: PhotoLimi
     type: 'image/jpeg',
     width: saved.width,
     height: saved.height,
-    fileSize: (await (await fetch(saved.uri)).arrayBuffer()).byteLength,
+    fileSize: (await (await fetch(saved.uri)).blob()).size,
   };
 }

@@ -54,15 +54,17 @@ export async function post({
 async function reach(url: string, init: RequestInit, seconds: number) {
   const aborter = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let response: Response | undefined;
   const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
-      reject(new Error(`no answer in ${seconds} s`));
+      // An Android phone keeps what comes while the person is elsewhere until they return, when this is long due.
+      if (!response) reject(new Error(`no answer in ${seconds} s`));
       aborter.abort();
     }, seconds * 1000);
   });
   const answer = async () => {
-    const response = await fetch(url, { method: 'POST', ...init, signal: aborter.signal });
-    return { response, text: await wholeText(response) };
+    response = await fetch(url, { method: 'POST', ...init, signal: aborter.signal });
+    return { response, text: await response.text() };
   };
   try {
     return await Promise.race([answer(), timeout]);
@@ -71,19 +73,4 @@ async function reach(url: string, init: RequestInit, seconds: number) {
   } finally {
     clearTimeout(timer);
   }
-}
-
-/**
- * Android gives the text of an answer that broke off as if it were whole. Nothing would be amiss in a list that comes
- * object by object, but that it is too short. Its stream tells.
- */
-async function wholeText(response: Response): Promise<string> {
-  const isByPieces = response.headers.get('Content-Type')?.includes('stream');
-  if (!isByPieces || !response.body) return response.text();
-  const reader = response.body.getReader();
-  const decoder = new TextDecoder();
-  const pieces: string[] = [];
-  for (let piece = await reader.read(); !piece.done; piece = await reader.read())
-    pieces.push(decoder.decode(piece.value, { stream: true }));
-  return pieces.join('') + decoder.decode();
 }
