@@ -22,7 +22,7 @@ test('a picture reaches the service', async () => {
   ossApi.setHost(appConfig.OSS_HOST);
   const file = { uri: pathToFileURL('docs/screens.png').href, type: 'image/png', name: '发票.png' };
   const sessionId = await sessionOf('13800000002');
-  expect(await uploadFile({ sessionId, filename: file.name, file })).toMatchObject({ code: '2000' });
+  expect(await uploadFile({ sessionId, file })).toMatchObject({ code: '2000', data: { name: file.name } });
 });
 
 test('what an earlier installation left in the keychain signs nobody in', async () => {

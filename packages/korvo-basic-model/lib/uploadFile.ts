@@ -39,8 +39,12 @@ export async function uploadFile(args: Record<string, Json> = {}) {
   });
 }
 
-/** A browser's form wants a Blob; a phone's reads the file itself. */
+/**
+ * A browser's form wants a Blob; a phone's reads the file itself. It would write a Chinese name in percents, which no
+ * service turns back, but leaves alone what stands in the name of the field.
+ */
 export async function addFile(form: FormData, { uri, type, name }: LocalFile) {
-  if ('getParts' in form) form.append('file', { uri, type, name } as never);
+  if ('getParts' in form)
+    form.append(`file"; filename="${name.replace(/["\r\n]/g, '_')}`, { uri, type } as never);
   else form.append('file', new Blob([await (await fetch(uri)).blob()], { type }), name);
 }
