@@ -15,5 +15,6 @@ export function StoredImage({ path, style, fallback }: Props) {
   const [unreadable, setUnreadable] = useState<string | null>();
   const uri = fileAddress(path);
   if (!uri || path === unreadable) return fallback;
-  return <Image source={{ uri }} style={style} onError={() => setUnreadable(path)} />;
+  // An Android phone would else hold every picture as large as a camera took it.
+  return <Image source={{ uri }} resizeMethod="resize" style={style} onError={() => setUnreadable(path)} />;
 }

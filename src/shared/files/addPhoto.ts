@@ -6,10 +6,23 @@ import { run } from '../../helpers/store';
 import type { Photo } from '../../platform/photos';
 import { choosePhoto, type Wanted } from './choosePhoto';
 
-/** For a copy of a document. */
-export const DOCUMENT: Wanted = { title: '选择图片', canCrop: true, quality: 0.5, maxSize: 2_097_152 };
-/** For the picture of a person. */
-export const PORTRAIT: Wanted = { title: '选择图片', canCrop: true, quality: 0.3 };
+/** For a copy of a document, whose small print stays legible. As large as a good camera takes it, it would be refused. */
+export const DOCUMENT: Wanted = {
+  title: '选择图片',
+  canCrop: true,
+  quality: 0.5,
+  maxWidth: 2400,
+  maxHeight: 2400,
+  maxSize: 2_097_152,
+};
+/** For the picture of a person, which is shown small. */
+export const PORTRAIT: Wanted = {
+  title: '选择图片',
+  canCrop: true,
+  quality: 0.3,
+  maxWidth: 1000,
+  maxHeight: 1000,
+};
 
 /** Keeps a photo with the service, for the signed-in only. */
 export const uploadOf = ({ uri, type, fileName }: Photo): EffectAction<StoredFile> =>
