@@ -12,6 +12,8 @@ const phone = {
   /** What the camera takes, when it may. */
   photo: { uri: pathToFileURL('docs/screens.png').href, width: 1960, height: 748 },
   allowsCamera: true,
+  /** Android ended the client while the camera was open. */
+  wasEnded: false,
   /** What the keychain holds. */
   keychain: {} as Record<string, string>,
 };
@@ -61,7 +63,11 @@ jest.mock('expo-camera', () => {
 });
 jest.mock('expo-image-picker', () => {
   const { phone } = globalThis as never as { phone: Phone };
-  return { launchCameraAsync: async () => ({ canceled: false, assets: [phone.photo] }) };
+  const launchCameraAsync = async () => ({ canceled: false, assets: [phone.photo] });
+  return {
+    launchCameraAsync,
+    getPendingResultAsync: async () => (phone.wasEnded ? launchCameraAsync() : null),
+  };
 });
 jest.mock('expo-image-manipulator', () => ({
   SaveFormat: { JPEG: 'jpeg' },

@@ -75,14 +75,17 @@ test('photographs a receipt, which the service gets no larger than it needs, for
   await answer('知道了');
 
   phone.allowsCamera = true;
-  const opened = photographReceipt();
-  await answer('拍照');
-  await opened;
-  const files = [{ width: 800, fileId: expect.any(String) }];
-  expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SelfReceiptPhoto', params: { files } });
+  for (const source of ['拍照', '刚才的照片']) {
+    phone.wasEnded = source !== '拍照';
+    const opened = photographReceipt();
+    await answer(source);
+    await opened;
+    const files = [{ width: 800, fileId: expect.any(String) }];
+    expect(navigation.getCurrentRoute()).toMatchObject({ name: 'SelfReceiptPhoto', params: { files } });
+    await back();
+  }
 
   // Who has gone elsewhere meanwhile is not called back.
-  await back();
   const left = photographReceipt();
   await answer('拍照');
   await press('费用发票');

@@ -1,4 +1,9 @@
-import { launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  getPendingResultAsync,
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { v4 as uuid } from 'uuid';
 import { type Size, shrink } from './shrink';
@@ -25,13 +30,29 @@ export interface PhotoLimits {
 /** Only browsers on phones pass a picture straight from the camera. */
 export const hasCamera = Platform.OS !== 'web' || 'capture' in document.createElement('input');
 
-const SOURCES = { camera: launchCameraAsync, album: launchImageLibraryAsync };
+let left: ImagePickerAsset[] | undefined;
+
+/** Android may end the client while the camera or the album is open. Whether nobody got what was chosen then. */
+export async function isPhotoLeft() {
+  const result = await getPendingResultAsync().catch(() => null);
+  if (result && 'assets' in result) left = result.assets ?? left;
+  return Boolean(left);
+}
+
+async function takeLeft() {
+  const assets = left;
+  left = undefined;
+  return { assets };
+}
+
+const SOURCES = { camera: launchCameraAsync, album: launchImageLibraryAsync, left: takeLeft };
+export type PhotoSource = keyof typeof SOURCES;
 
 /**
  * A new picture or one of the album; nothing when the person thinks better of it. Making it small can take a second,
  * which begins with `onChosen`.
  */
-export async function getPhoto(source: keyof typeof SOURCES, limits: PhotoLimits, onChosen?: () => void) {
+export async function getPhoto(source: PhotoSource, limits: PhotoLimits, onChosen?: () => void) {
   const { assets } = await SOURCES[source]({ mediaTypes: 'images', allowsEditing: limits.canCrop });
   const [chosen] = assets ?? [];
   if (!chosen) return;

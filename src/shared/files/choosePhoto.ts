@@ -2,7 +2,14 @@ import { ask } from '../../components/ask';
 import { hideBusy, showBusy, showFailure, showHint } from '../../components/toast';
 import { mayUse } from '../../helpers/mayUse';
 import { inSession } from '../../helpers/store';
-import { getPhoto, hasCamera, type Photo, type PhotoLimits } from '../../platform/photos';
+import {
+  getPhoto,
+  hasCamera,
+  isPhotoLeft,
+  type Photo,
+  type PhotoLimits,
+  type PhotoSource,
+} from '../../platform/photos';
 
 export interface Wanted extends PhotoLimits {
   title: string;
@@ -12,21 +19,24 @@ export interface Wanted extends PhotoLimits {
 
 /** From the camera or the album. Nothing when there is none, of which the person knows the reason. */
 export const choosePhoto = (wanted: Wanted) =>
-  inSession(
-    new Promise<Photo | undefined>((resolve) => {
-      const from = (source: 'camera' | 'album') => () => void take(source, wanted).then(resolve);
-      if (!hasCamera) return from('album')();
-      ask(
-        wanted.title,
-        undefined,
-        { text: '拍照', does: from('camera') },
-        { text: '选择照片', does: from('album') },
-        { text: '取消', does: () => resolve(undefined) },
-      );
-    }),
-  );
+  inSession(hasCamera ? askWhence(wanted) : take('album', wanted));
 
-async function take(source: 'camera' | 'album', { maxSize = Infinity, ...limits }: Wanted) {
+async function askWhence(wanted: Wanted) {
+  const isLeft = await isPhotoLeft();
+  return new Promise<Photo | undefined>((resolve) => {
+    const from = (source: PhotoSource) => () => void take(source, wanted).then(resolve);
+    ask(
+      wanted.title,
+      undefined,
+      ...(isLeft ? [{ text: '刚才的照片', does: from('left') }] : []),
+      { text: '拍照', does: from('camera') },
+      { text: '选择照片', does: from('album') },
+      { text: '取消', does: () => resolve(undefined) },
+    );
+  });
+}
+
+async function take(source: PhotoSource, { maxSize = Infinity, ...limits }: Wanted) {
   if (source === 'camera' && !(await mayUse('photo'))) return;
   let busy: number | undefined;
   try {
