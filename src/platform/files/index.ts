@@ -1,6 +1,6 @@
 import { File, Paths } from 'expo-file-system';
 // Only the older interface tells the status of the answer.
-import { createDownloadResumable } from 'expo-file-system/legacy';
+import { createDownloadResumable, FileSystemSessionType } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { NativeModules, Platform } from 'react-native';
 import { v4 as uuid } from 'uuid';
@@ -27,11 +27,16 @@ export function findFile(file: StoredFile): string | undefined {
 /** The file takes its name only when it is whole, so that a broken one is never opened. */
 export async function download(file: StoredFile, options: DownloadOptions = {}): Promise<Download> {
   const { headers, session, onProgress } = options;
+  // Else an iPhone waits for days, and in silence, until there is a network.
+  const sessionType = FileSystemSessionType.FOREGROUND;
   const place = session ? cachePlaceOf(file, session) : placeOf(file);
   const part = new File(Paths.cache, uuid());
   try {
-    const task = createDownloadResumable(file.filePath ?? '', part.uri, { headers }, (progress) =>
-      onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
+    const task = createDownloadResumable(
+      file.filePath ?? '',
+      part.uri,
+      { headers, sessionType },
+      (progress) => onProgress?.(progress.totalBytesWritten, progress.totalBytesExpectedToWrite),
     );
     const status = (await task.downloadAsync().catch(noAnswer))?.status ?? 0;
     if (status === 200) {

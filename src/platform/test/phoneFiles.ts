@@ -51,6 +51,8 @@ const folder = (name: string) => {
 
 export const Paths = { document: folder('document'), cache: folder('cache') };
 
+export const FileSystemSessionType = { FOREGROUND: 1 };
+
 /** What the next download meets: bytes arrive whatever the status, and the line may break after them. */
 export const line = { status: 200, breaks: false };
 
