@@ -67,7 +67,7 @@ const BUTTON_WIDTH = 62;
 function Frame({ title, left, right, rightWidth = BUTTON_WIDTH }: FrameProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.frame, { paddingTop: top }]}>
+    <View style={[styles.frame, { minHeight: headerHeight + top, paddingTop: top }]}>
       <View style={styles.side}>{left}</View>
       <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
@@ -81,7 +81,6 @@ const styles = StyleSheet.create({
   frame: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: headerHeight,
     backgroundColor: color.surface,
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: color.line,
