@@ -1,15 +1,17 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { StoredFile } from '@vorund/korvo-basic-model/lib/uploadFile';
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
+import { Platform } from 'react-native';
 import { hideBusy, showBusy, showErrorToast, showHint } from '../../components/toast';
 import { run } from '../../helpers/store';
 import type { Photo } from '../../platform/photos';
 import { choosePhoto, type Wanted } from './choosePhoto';
 
-/** For a copy of a document, whose small print stays legible. As large as a good camera takes it, it would be refused. */
+/** For a copy of a document: its small print stays legible. As large as a good camera takes it, it would be refused. */
 export const DOCUMENT: Wanted = {
   title: '选择图片',
-  canCrop: true,
+  // An iPhone cuts out squares alone, and always does.
+  canCrop: Platform.OS !== 'ios',
   quality: 0.5,
   maxWidth: 2400,
   maxHeight: 2400,
