@@ -1,0 +1,26 @@
+const { copyFileSync, mkdirSync } = require('node:fs');
+const { join } = require('node:path');
+const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
+
+const PLACE = 'app/src/main/java/com/nuvala/network';
+const INSTALL = 'com.nuvala.network.Network.install()';
+
+const withFile = (config) =>
+  withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, PLACE);
+      mkdirSync(folder, { recursive: true });
+      copyFileSync(join(__dirname, 'Network.java'), join(folder, 'Network.java'));
+      return project;
+    },
+  ]);
+
+/** Adds `Network.java` to the generated Android project, and has the application begin with it. */
+module.exports = (config) =>
+  withMainApplication(withFile(config), (project) => {
+    const { contents } = project.modResults;
+    if (!contents.includes(INSTALL))
+      project.modResults.contents = contents.replace('super.onCreate()', `$&\n    ${INSTALL}`);
+    return project;
+  });
