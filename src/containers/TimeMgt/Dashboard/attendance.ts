@@ -41,16 +41,15 @@ interface Share extends Figure {
 }
 
 /**
- * How the people of a period were there, or why not. The colours differ in lightness too, for those who see no red and
- * green. Without one of the lists nobody knows what is a part of the whole.
+ * How the people of a period were there, or why not. Without one of the lists nobody knows what is a part of the whole.
  */
 export function sharesOf({ present, leaves, duties, abnormals }: Attendance) {
   const groups: [label: string, color: string, records: Records][] = [
-    ['正常', '#26A97F', present?.filter((one) => !isLateOrEarly(one))],
-    ['迟到早退', '#F2D12E', present?.filter(isLateOrEarly)],
-    ['请假', '#E8960C', leaves],
-    ['外勤出差', '#56B4E9', duties],
-    ['异常', '#8E1128', abnormals],
+    ['正常', '#C0FF8C', present?.filter((one) => !isLateOrEarly(one))],
+    ['迟到早退', '#FFF78C', present?.filter(isLateOrEarly)],
+    ['请假', '#FFD08C', leaves],
+    ['外勤出差', '#8CEAFF', duties],
+    ['异常', '#FF8C9D', abnormals],
   ];
   const isComplete = groups.every(([, , records]) => records);
   const whole = groups.reduce((sum, [, , records]) => sum + (records?.length ?? 0), 0);
