@@ -36,11 +36,20 @@ export default function HrMgt() {
   );
 }
 
-const Units = () => (
-  <Loaded load={() => readList(hr.orgList())}>
-    {(units, again) => <UnitList units={units} again={again} />}
-  </Loaded>
-);
+function Units() {
+  const navigation = useNavigation();
+  return (
+    <Loaded load={() => readList(hr.orgList())}>
+      {(units, again) => (
+        <UnitList
+          units={units}
+          again={again}
+          onPress={({ orgId }) => navigation.navigate('OrgDetail', { orgId })}
+        />
+      )}
+    </Loaded>
+  );
+}
 
 /** Without an answer those serve that were read before: most of the menu needs none. */
 const readOptions = async () => (await readRecord(companyOptionsGet(...OPTIONS))) ?? getState().system;

@@ -14,6 +14,7 @@ import { useNameSearch } from '../useNameSearch';
 interface Props {
   units: Org[];
   again?(): Promise<void>;
+  onPress(unit: Org): void;
 }
 
 /** A company with fewer units needs no structure. */
@@ -22,7 +23,7 @@ const ENOUGH_FOR_A_TREE = 6;
 const nameOf = ({ name }: Org) => name;
 
 /** The units of a company, but for the one above them all. */
-export function UnitList({ units, again }: Props) {
+export function UnitList({ units, again, onPress }: Props) {
   const sorted = useMemo(() => orderBy(units.filter(isBelowTheTop), 'code'), [units]);
   const { field, found } = useNameSearch(sorted, nameOf);
   return (
@@ -33,7 +34,9 @@ export function UnitList({ units, again }: Props) {
         data={found ?? sorted}
         again={again}
         keyExtractor={({ orgId }) => String(orgId)}
-        renderItem={drawRow}
+        renderItem={({ item }) => (
+          <MenuRow icon={<IconOrgFill width={30} />} title={item.name} onPress={() => onPress(item)} />
+        )}
         ListHeaderComponent={Divider}
         ListFooterComponent={ListFooter}
         ListEmptyComponent={EmptyList}
@@ -53,11 +56,3 @@ export function UnitList({ units, again }: Props) {
 }
 
 export const isBelowTheTop = ({ orgTypeId }: Org) => String(orgTypeId) !== '0';
-
-const drawRow = ({ item: { orgId, name } }: { item: Org }) => (
-  <MenuRow
-    icon={<IconOrgFill width={30} />}
-    title={name}
-    onPress={() => navigation.navigate('OrgDetail', { orgId, orgName: name })}
-  />
-);

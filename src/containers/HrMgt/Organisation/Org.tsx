@@ -1,4 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import type { Org as Unit } from '@vorund/korvo-hr-model/lib/records/org';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
 import { readList } from '../../../helpers/read';
@@ -10,11 +11,16 @@ import { AddButton } from '../../../shared/records/RecordHeader';
 /** The units of the company. */
 export default function Org({ navigation }: ScreenProps<'Org'>) {
   const add = () => navigation.navigate('OrgEdit', { actionType: 'ADD' });
+  const open = ({ orgId, name }: Unit) => navigation.navigate('OrgDetail', { orgId, orgName: name });
   useHeader({ right: <AddButton onPress={add} /> });
   return (
     <Loaded load={() => readList(hr.orgList())} onAdd={add}>
       {(units, again) =>
-        units.some(isBelowTheTop) ? <UnitList units={units} again={again} /> : <EmptyList onAdd={add} />
+        units.some(isBelowTheTop) ? (
+          <UnitList units={units} again={again} onPress={open} />
+        ) : (
+          <EmptyList onAdd={add} />
+        )
       }
     </Loaded>
   );
