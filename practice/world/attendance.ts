@@ -1,40 +1,37 @@
 import type { AttendanceRecord, PunchRecord } from '@vorund/korvo-time-model/lib/records/punch';
 import dayjs from 'dayjs';
 import { type Company, type Employee, nameIn } from './company';
-import { TIME_TYPES } from './timeTypes';
+import { DUTY_LEAVE, PRIVATE_LEAVE, TIME_TYPES } from './timeTypes';
 
 const SIGN_IN = 10;
 const NORMAL = 110;
 const LATE = 210;
 const EARLY = 220;
+const MISSING = 230;
 
 interface Day {
-  list: 'attend' | 'leave' | 'duty' | 'abnormal';
   /** What the records of the day are labelled with, and when they were made. */
   punches: [tmTypeId: number, time: string][];
   remark?: string;
 }
 
-const present = (punches: Day['punches'], remark?: string): Day => ({ list: 'attend', punches, remark });
-const away = (list: Day['list'], tmTypeId: number): Day => ({
-  list,
-  punches: [[tmTypeId, '09:00:00']],
-  remark: typeName(tmTypeId),
-});
+const present = (punches: Day['punches'], remark?: string): Day => ({ punches, remark });
+const away = (tmTypeId: number): Day => ({ punches: [[tmTypeId, '09:00:00']] });
 
-const typeName = (id: number) => TIME_TYPES.find((type) => type.id === id)?.name;
+const typeOf = (id: number) => TIME_TYPES.find((type) => type.id === id);
+const typeName = (id: number) => typeOf(id)?.name;
 
 const ODD_DAYS: Day[] = [
-  away('leave', 420),
-  away('leave', 411),
-  away('leave', 410),
-  away('duty', 521),
-  away('duty', 522),
-  away('duty', 521),
+  away(420),
+  away(411),
+  away(410),
+  away(521),
+  away(522),
+  away(521),
   present([[LATE, '09:17:32'], [NORMAL, '18:05:10']], '迟到17分钟'), // biome-ignore format: a row a day
   present([[LATE, '09:06:48'], [NORMAL, '18:32:01']], '迟到6分钟'), // biome-ignore format: a row a day
   present([[NORMAL, '08:51:20'], [EARLY, '17:22:45']], '早退38分钟'), // biome-ignore format: a row a day
-  { list: 'abnormal', punches: [[230, '08:55:12']], remark: '缺少签退' },
+  present([[MISSING, '08:55:12']], '缺少签退'),
 ];
 
 /** One in so many days is odd. */
@@ -62,6 +59,12 @@ interface Asked {
 /** The large companies have only just begun. */
 const keptDaysOf = ({ employees }: Company) => (employees.length > 1000 ? 5 : 62);
 
+/** What managers have made of a record, by its company and its id. */
+const labels = new Map<string, number>();
+
+export const label = ({ id }: Company, recordId: unknown, tmTypeId: number) =>
+  void labels.set(`${id} ${recordId}`, tmTypeId);
+
 function* daysOf(company: Company, { startDate, endDate, enoIds }: Asked) {
   const today = dayjs().startOf('day');
   for (let ago = keptDaysOf(company); ago >= 0; ago--) {
@@ -72,27 +75,35 @@ function* daysOf(company: Company, { startDate, endDate, enoIds }: Asked) {
     for (const [place, employee] of company.employees.entries()) {
       if (enoIds && !enoIds.has(employee.enoId)) continue;
       const day = dayOf(place, number);
-      if (day) yield { employee, date, isToday: ago === 0, ...day };
+      if (!day) continue;
+      // Nobody has left yet today.
+      const records = day.punches.slice(0, ago === 0 ? 1 : undefined).map(([type, time], place) => {
+        const id = `${employee.enoId}${date.replaceAll('-', '')}${place}`;
+        const changed = labels.get(`${company.id} ${id}`);
+        const remark = changed === undefined ? day.remark : undefined;
+        return { id, type: changed ?? type, time: `${date} ${time}`, remark };
+      });
+      yield { employee, date, records };
     }
   }
 }
 
-/** What managers have made of a record, by its company and its id. */
-const labels = new Map<string, number>();
+type List = 'attend' | 'leave' | 'duty' | 'abnormal';
 
-export const label = ({ id }: Company, recordId: unknown, tmTypeId: number) =>
-  void labels.set(`${id} ${recordId}`, tmTypeId);
+const LISTS: Record<number, List> = { [PRIVATE_LEAVE]: 'leave', [DUTY_LEAVE]: 'duty' };
 
-/** The people of a period by how they spent it. */
-export const attendance = (company: Company, list: Day['list'], asked: Asked): AttendanceRecord[] =>
-  [...daysOf(company, asked)]
-    .filter((day) => day.list === list)
-    .map(({ employee, date, punches, remark }) => ({
-      id: `${employee.enoId}${date}`,
-      ...whoIs(company, employee),
-      tmTypeId: punches.find(([type]) => type !== NORMAL)?.[0] ?? NORMAL,
-      abnormalTypeName: remark,
-    }));
+const listOf = (tmTypeId: number): List =>
+  tmTypeId === MISSING ? 'abnormal' : (LISTS[typeOf(tmTypeId)?.categoryId ?? 0] ?? 'attend');
+
+/** The people of a period by how they spent it: what is odd about a day decides. */
+export const attendance = (company: Company, list: List, asked: Asked): AttendanceRecord[] =>
+  [...daysOf(company, asked)].flatMap(({ employee, date, records }) => {
+    const odd = records.find(({ type }) => type !== NORMAL);
+    const tmTypeId = odd?.type ?? NORMAL;
+    if (listOf(tmTypeId) !== list) return [];
+    const abnormalTypeName = odd && (odd.remark ?? typeName(tmTypeId));
+    return { id: `${employee.enoId}${date}`, ...whoIs(company, employee), tmTypeId, abnormalTypeName };
+  });
 
 const whoIs = ({ orgs }: Company, employee: Employee) => ({
   name: employee.fullname,
@@ -101,31 +112,31 @@ const whoIs = ({ orgs }: Company, employee: Employee) => ({
 
 /** Punches as the time sheets show them: in local time, with a label. The newest come last. */
 export function punchRecords(company: Company, asked: Asked): PunchRecord[] {
-  const recorded = [...daysOf(company, asked)].flatMap(({ employee, date, isToday, punches }) =>
-    // Nobody has left yet.
-    punches.slice(0, isToday ? 1 : undefined).map(([type, time], place) => {
-      const id = `${employee.enoId}${date.replaceAll('-', '')}${place}`;
-      return labelled(company, employee, id, type, `${date} ${time}`);
-    }),
+  const recorded = [...daysOf(company, asked)].flatMap(({ employee, records }) =>
+    records.map(({ id, type, time }) => punchRecord(company, employee, id, type, time)),
   );
   const own = company.punches.flatMap(({ id, enoId, punchTypeId, punchTime }) => {
     const employee = company.employees.find((one) => one.enoId === String(enoId));
     const time = dayjs(punchTime).format('YYYY-MM-DD HH:mm:ss');
     const isAsked = time >= asked.startDate.slice(0, 10) && time.slice(0, 10) <= asked.endDate.slice(0, 10);
     if (!employee || !isAsked || (asked.enoIds && !asked.enoIds.has(employee.enoId))) return [];
-    return labelled(company, employee, id, punchTypeId === SIGN_IN ? 100 : NORMAL, time);
+    const type = labels.get(`${company.id} ${id}`) ?? (punchTypeId === SIGN_IN ? 100 : NORMAL);
+    return punchRecord(company, employee, id, type, time);
   });
   return [...recorded, ...own];
 }
 
-function labelled(company: Company, employee: Employee, id: string, type: number, punchTime: string) {
-  const tmTypeId = labels.get(`${company.id} ${id}`) ?? type;
-  return {
-    id,
-    enoId: employee.enoId,
-    ...whoIs(company, employee),
-    tmTypeId,
-    tmTypeName: typeName(tmTypeId),
-    punchTime,
-  };
-}
+const punchRecord = (
+  company: Company,
+  employee: Employee,
+  id: string,
+  tmTypeId: number,
+  punchTime: string,
+): PunchRecord => ({
+  id,
+  enoId: employee.enoId,
+  ...whoIs(company, employee),
+  tmTypeId,
+  tmTypeName: typeName(tmTypeId),
+  punchTime,
+});

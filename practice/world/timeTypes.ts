@@ -1,8 +1,8 @@
 import type { TimeAskReason } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 
-const PRIVATE_LEAVE = 4;
-const DUTY_LEAVE = 5;
+export const PRIVATE_LEAVE = 4;
+export const DUTY_LEAVE = 5;
 const WORKING_DAYS = 4;
 const NATURAL_DAYS = 5;
 
