@@ -45,7 +45,7 @@ export default function PersonUserRole({ route }: ScreenProps<'PersonUserRole'>)
       {({ roles, user }) => (
         <>
           <Divider />
-          <FormFieldRow title="用户名" value={user?.mobile ?? ''} />
+          <FormFieldRow title="用户名:" value={user?.mobile ?? ''} />
           <View style={styles.cards}>
             {rolesShown(roles).map(({ id, roleName, dateFrom }) => (
               <View key={id} style={styles.card}>
