@@ -15,6 +15,8 @@ export const isInForce = ({ dateTo }: Version) => !dateTo;
 export const hasEnded = ({ dateFrom, dateTo }: Version) => Boolean(dateFrom && dateTo);
 
 interface Changes {
+  /** The version in force, where it may have an end already. */
+  current?: Version;
   edit(): void;
   /** Begins a new version today. */
   change(): void;
@@ -23,18 +25,22 @@ interface Changes {
 }
 
 /** A version that began today, or has yet to begin, is corrected and not followed by another. */
-const canChange = (versions: Version[]) => dayjs().isAfter(currentOf(versions)?.dateFrom ?? dayjs(), 'day');
+const canChange = (current?: Version) => dayjs().isAfter(getDate(current?.dateFrom) ?? dayjs(), 'day');
 
 const canChangeBack = (versions: Version[]) => versions.length > 1;
 
 /** Whether a menu would offer nothing but editing. */
-export const onlyEdits = (versions: Version[]) => !canChange(versions) && !canChangeBack(versions);
+export const onlyEdits = (versions: Version[], current?: Version) =>
+  !canChange(current) && !canChangeBack(versions);
 
 /** What can be done with a record that is kept by date. */
-export const offerChanges = (versions: Version[], { edit, change, changeBack }: Changes) =>
+export const offerChanges = (
+  versions: Version[],
+  { current = currentOf(versions), edit, change, changeBack }: Changes,
+) =>
   offer(
     { text: '编辑', does: edit },
-    canChange(versions) && { text: '变更', does: change },
+    canChange(current) && { text: '变更', does: change },
     canChangeBack(versions) && {
       text: '变更撤销',
       isDanger: true,

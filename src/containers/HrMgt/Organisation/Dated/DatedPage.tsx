@@ -32,6 +32,7 @@ export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) 
   const edit = ({ inForce: [current] }: Versions<R>) => open(current ? 'EDIT' : 'ADD', current);
   const menu = (versions: Versions<R>) =>
     offerChanges(versions.all, {
+      current: versions.inForce[0],
       edit: () => edit(versions),
       change: () => open('CHANGE', versions.inForce[0]),
       changeBack: () => void perform({ busy: '正在撤销', action: kind.changeBack(id) }),
@@ -55,7 +56,7 @@ export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) 
           <>
             {isTab && (
               <View style={styles.bar}>
-                {onlyEdits(all) ? (
+                {onlyEdits(all, inForce[0]) ? (
                   <TextButton title="编辑" onPress={() => edit(versions)} textStyle={styles.edit} />
                 ) : (
                   <MoreButton onPress={() => menu(versions)} />
