@@ -51,7 +51,7 @@ export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) 
     >
       {(versions) => {
         const { inForce, all } = versions;
-        if (inForce.length + all.length === 0) return <EmptyList onAdd={() => open('ADD')} />;
+        if (inForce.length + all.length === 0) return <EmptyList onAdd={kind.begin && (() => open('ADD'))} />;
         return (
           <>
             {isTab && (

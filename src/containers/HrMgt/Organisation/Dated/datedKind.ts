@@ -1,6 +1,7 @@
 import type { EffectAction, Id } from '@vorund/korvo-util';
 import type { FormTable } from '../../../../components/form/formTable';
-import { readList, readRecord } from '../../../../helpers/read';
+import { read, readList } from '../../../../helpers/read';
+import { orderBy } from '../../../../helpers/records';
 import type { DatedEditor } from '../../../../navigation/params/organisation';
 import type { Field } from '../../../../shared/records/FieldRows';
 import { isInForce, type Version } from '../../../../shared/records/versions';
@@ -43,13 +44,18 @@ export interface DatedKind<R extends DatedRecord> {
   remove?: { title: string; action(record: Partial<R>): EffectAction };
 }
 
-/** The version in force and all others, which services tell apart. */
-export async function readVersions<R extends object>(
+/**
+ * The version in force and all others, which services tell apart. What has ended, or has yet to begin, is shown by its
+ * newest version.
+ */
+export async function readVersions<R extends Version>(
   current: EffectAction<R | null>,
   history: EffectAction<R[] | null>,
 ): Promise<Versions<R> | undefined> {
-  const [record, all] = await Promise.all([readRecord(current), readList(history)]);
-  return record && all && { inForce: [record], all };
+  const [answer, all] = await Promise.all([read(current), readList(history)]);
+  if (!answer || !all) return;
+  const record = answer.data ?? orderBy(all, 'dateFrom', 'desc')[0];
+  return { inForce: record ? [record] : [], all };
 }
 
 /** The same of a service that gives all versions in one list. */
