@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { Refusal } from '../refusal';
-import type { Company, Named } from './company';
+import type { Company, Named, Org } from './company';
 
 interface Period {
   id: string;
@@ -31,10 +31,7 @@ function historyOf(company: Company, record: object): History {
 /** A unit, a job or a position, as it is and as it was: the record itself is what it is today. */
 export function versionsOf<R extends object>(company: Company, record: R): { period: Period; state: R }[] {
   const { now, past } = historyOf(company, record);
-  return [
-    { period: now, state: record },
-    ...past.map(({ period, was }) => ({ period, state: { ...record, ...was } })),
-  ];
+  return [{ period: now, state: record }, ...past.map(({ period, was }) => ({ period, state: was as R }))];
 }
 
 /** A record that has just been made. */
@@ -51,14 +48,16 @@ export function changeFrom(company: Company, record: object, fields: object, dat
   Object.assign(record, fields);
 }
 
-/** The version before comes into force again. */
+/** The version before comes into force again. Where a unit stands is the tree's matter. */
 export function changeBack(company: Company, record: object) {
   const history = historyOf(company, record);
   const last = history.past.shift();
   if (!last) throw new Refusal('没有可以撤销的变更');
   const { dateTo: _, ...period } = last.period;
   history.now = period;
-  Object.assign(record, last.was);
+  const { parentId } = record as Org;
+  for (const field of Object.keys(record)) Reflect.deleteProperty(record, field);
+  Object.assign(record, last.was, { parentId });
 }
 
 export function find<R extends Named>(list: R[], id: unknown, what: string): R {
