@@ -27,17 +27,18 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
     onDone?.(members);
   }
 
-  const add = async () =>
-    change(
-      await pick('EmployeeSelectModal', {
-        multiple: true,
-        indexKey: 'primaryEnoId',
-        value: members,
-        excludedIdList: excludeIds,
-        // Who has no account belongs to a group all the same, and what is not offered would be lost.
-        excludeNonUser: false,
-      }),
-    );
+  async function add() {
+    const chosen = await pick('EmployeeSelectModal', {
+      multiple: true,
+      indexKey: 'primaryEnoId',
+      value: members,
+      excludedIdList: excludeIds,
+      // Who has no account belongs to a group all the same, and what is not offered would be lost.
+      excludeNonUser: false,
+    });
+    // As a group keeps them: the same people are no change.
+    change(chosen.map(({ primaryEnoId, fullname }) => ({ primaryEnoId, fullname })));
+  }
 
   return (
     <View style={{ flex: 1 }}>

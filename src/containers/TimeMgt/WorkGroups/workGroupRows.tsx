@@ -96,7 +96,10 @@ export const groupRows = (values: WorkGroupFields): Rows => [
     field: 'reportTo',
     title: '汇报对象',
     idKey: 'userId',
-    pick: (value) => pick('EmployeeSelectModal', { multiple: true, indexKey: 'userId', value }),
+    async pick(value) {
+      const chosen = await pick('EmployeeSelectModal', { multiple: true, indexKey: 'userId', value });
+      return chosen.map(({ userId, fullname }) => ({ userId, fullname }));
+    },
   },
   ...(punches(values)
     ? [
