@@ -9,7 +9,8 @@ import { useIsOwn } from './useIsOwn';
 
 interface Props<R> {
   title: string;
-  record: R;
+  /** Nothing where it could not be read. */
+  record: R | undefined;
   /** Those of a list may have the mark of the first among several. */
   fields: (Field<R> & { isPrimary?: boolean })[];
   onPress(): void;
@@ -22,10 +23,11 @@ export function SummaryCard<R extends object>({ title, record, fields, onPress }
     <PressableCard onPress={onPress} style={styles.card}>
       <View style={styles.line}>
         <AppText style={styles.heading}>{title}</AppText>
+        {!record && <AppText style={styles.unread}>未能读取</AppText>}
         <IconRight />
       </View>
       {fields.map((field, place) => {
-        const value = shownOf(record, field, isOwn);
+        const value = shownOf(record ?? ({} as R), field, isOwn);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may have the same name, and rows never move
           <View key={place} style={styles.line}>
@@ -46,6 +48,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   heading: { flex: 1, fontWeight: '600' },
   mark: { width: 15 },
+  unread: { color: color.label },
   // Beside it the number of an identity card has room on a small phone.
   title: { width: 80 * letterScale, color: color.label },
   name: { width: 96 * letterScale },

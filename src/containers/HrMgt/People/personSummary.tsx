@@ -41,7 +41,7 @@ export const TAX: Field<PersonTax>[] = [
   { title: '国家地区', value: 'countryRegionName' },
   {
     title: '境外人员',
-    // Unknown, be it that the record could not be read, is no "no".
+    // Unknown is no "no".
     value: ({ nonMainlandResident: is }) => (is == null ? '' : isOn(is) ? '是' : '否'),
   },
 ];
