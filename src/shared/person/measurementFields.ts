@@ -17,18 +17,22 @@ export const measurementFields: Field<Physiology>[] = MEASURES.map(({ field, tit
   mask: hideNumber,
 }));
 
-type Typed = Partial<Record<(typeof MEASURES)[number]['field'], string>>;
+type Typed = Partial<Record<(typeof MEASURES)[number]['field'], string>> & Pick<Physiology, 'dateTo'>;
 
-/** Takes them as they are typed. */
+/** Takes them as they are typed. The chest of measurements that have ended stays as it was. */
 export const measurementEditor: RecordEditor<Physiology, Typed> = {
-  valuesOf: (record) => Object.fromEntries(MEASURES.map(({ field }) => [field, String(record[field] ?? '')])),
-  table: () =>
+  valuesOf: (record) => ({
+    ...Object.fromEntries(MEASURES.map(({ field }) => [field, String(record[field] ?? '')])),
+    dateTo: record.dateTo,
+  }),
+  table: ({ dateTo }) =>
     MEASURES.map(({ field, title, unit }) => ({
       row: 'text',
       field,
       title: `${title}(${unit})`,
       placeholder: '请录入',
       textInputKeyboardType: 'decimal-pad',
+      editable: !(dateTo && field === 'chestCircumference'),
     })),
-  recordOf: (values) => values,
+  recordOf: ({ dateTo, ...measures }) => measures,
 };

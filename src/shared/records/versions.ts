@@ -11,11 +11,14 @@ export interface Version {
 
 export const currentOf = <V extends Version>(versions: V[]) => versions.find(({ dateTo }) => !dateTo);
 
+/** Where all have ended, the newest of them, which stands first. */
+export const latestOf = <V extends Version>(versions: V[]) => currentOf(versions) ?? versions.at(0);
+
 export const isInForce = ({ dateTo }: Version) => !dateTo;
 export const hasEnded = ({ dateFrom, dateTo }: Version) => Boolean(dateFrom && dateTo);
 
 interface Changes {
-  /** The version in force, where it may have an end already. */
+  /** What a new version would follow, where it may have an end already. */
   current?: Version;
   edit(): void;
   /** Begins a new version today. */

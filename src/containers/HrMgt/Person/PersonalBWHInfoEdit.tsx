@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { ScreenProps } from '../../../navigation/routes';
 import { measurementEditor } from '../../../shared/person/measurementFields';
-import { currentOf } from '../../../shared/records/versions';
+import { latestOf } from '../../../shared/records/versions';
 import { RecordEditPage } from '../RecordEditPage';
 
 /** A change is kept in whole centimetres and kilos. */
@@ -15,13 +15,13 @@ export default function PersonalBWHInfoEdit({
   route: { name, params },
 }: ScreenProps<'PersonalBWHInfoEdit' | 'PersonalBWHInfoChange'>) {
   const { person, personPhysiologyList: versions } = params;
-  const current = currentOf(versions) ?? versions[0];
-  const whose = { id: current?.id, pid: person?.pid };
+  const latest = latestOf(versions);
+  const whose = { id: latest?.id, pid: person?.pid };
   const isChange = name === 'PersonalBWHInfoChange';
   return (
     <RecordEditPage
       editor={measurementEditor}
-      record={current}
+      record={latest}
       busy={isChange ? '正在变更' : undefined}
       keep={(measures) => {
         if (isChange) {
@@ -29,7 +29,7 @@ export default function PersonalBWHInfoEdit({
           return hr.personPhysiologyChange({ physiology: { ...whose, ...Object.fromEntries(wholes) } });
         }
         const physiology = { ...whose, ...measures };
-        return current ? hr.personPhysiologyUpdate({ physiology }) : hr.personPhysiologyAdd({ physiology });
+        return latest ? hr.personPhysiologyUpdate({ physiology }) : hr.personPhysiologyAdd({ physiology });
       }}
     />
   );

@@ -14,7 +14,7 @@ import { PastRecords } from '../../../shared/records/PastRecords';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
-import { currentOf, offerChanges, periodOf } from '../../../shared/records/versions';
+import { currentOf, latestOf, offerChanges, periodOf } from '../../../shared/records/versions';
 
 /** Of a version that is no longer in force, which hides the height alone. */
 const PAST_FIELDS: Field<Physiology>[] = [
@@ -41,6 +41,8 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
   function offer(versions: Physiology[]) {
     const params = { person, context, personPhysiologyList: versions };
     offerChanges(versions, {
+      // New measurements are taken of who has none in force, too.
+      current: latestOf(versions),
       edit: () => navigation.navigate('PersonalBWHInfoEdit', params),
       change: () => navigation.navigate('PersonalBWHInfoChange', params),
       changeBack: async () => {
