@@ -19,11 +19,11 @@ interface Kept {
 
 const put = <R extends object>(record: R, told: Partial<R>) => void Object.assign(record, told);
 
-/** Begins a version today, which has all that is not told from the one before. */
+/** Begins a version today. */
 function change<V extends Kept>({ company }: Session, versions: V[], told: V) {
   const [before] = versions;
   const dateFrom = dayjs().format('YYYY-MM-DD');
-  versions.unshift({ ...before, ...told, id: company.newId(), dateFrom, dateTo: undefined });
+  versions.unshift({ ...told, id: company.newId(), dateFrom, dateTo: undefined });
   if (before) before.dateTo = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
 }
 
@@ -80,7 +80,9 @@ export const personEdits = play<typeof hrApi>({
     const { employee, file } = findPerson(session, personBasic.pid);
     if (!ignoreSuspect) refuseTwins(session, personBasic);
     rename(employee, personBasic);
-    put(file.basics[0], personBasic);
+    // What the form leaves out has been emptied, but for the dates, which it doesn't tell.
+    const [{ dateFrom, dateTo }] = file.basics;
+    file.basics[0] = { ...personBasic, dateFrom, dateTo };
   },
   personBasicChange({ personBasic, ignoreSuspect }, session) {
     const { employee, file } = findPerson(session, personBasic.pid);

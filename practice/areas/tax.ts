@@ -19,12 +19,12 @@ function taxOf(company: Company, employee: Employee): PersonTax {
   const { employDate, employTypeId, firstEmploymentTypeId } = employmentOf(company, employee).instance;
   const { account, bankTypeId, bankName, provinceRegionId } =
     accounts.find(({ isPrimary }) => isPrimary) ?? {};
-  const { idTypeId, idno, countryRegionId } = basics[0];
+  const { idTypeId, idno, countryRegionId, nonMainlandResident = 0 } = basics[0];
   return {
     idTypeId,
     idno,
     countryRegionId,
-    nonMainlandResident: 0,
+    nonMainlandResident,
     isDisable: 0,
     isMartyrDependent: 0,
     isVeteran: 0,
