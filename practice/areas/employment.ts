@@ -69,6 +69,14 @@ const readings = Object.fromEntries(
   ]),
 );
 
+/** Everywhere else people go by their primary unit and job. */
+function settle(company: Company, employee: Employee) {
+  const { org, job } = employmentOf(company, employee);
+  const primaryOf = (rows: EnoAssignment[]) => rows.find(({ isPrimary, dateTo }) => isPrimary && !dateTo);
+  employee.orgId = String(primaryOf(org)?.orgId ?? employee.orgId);
+  employee.jobId = String(primaryOf(job)?.jobId ?? employee.jobId);
+}
+
 /** The six kinds of assignment are changed in the same ways. */
 function changesOf(kind: AssignmentKind) {
   const idKey = kind === 'reportTo' ? 'reportToId' : `${kind}Id`;
@@ -111,7 +119,13 @@ function changesOf(kind: AssignmentKind) {
       rows.splice(rows.indexOf(row), 1);
     },
   };
-  return Object.entries(changes).map(([name, change]) => [`eno${capitalize(kind)}${name}`, change]);
+  return Object.entries(changes).map(([name, change]) => [
+    `eno${capitalize(kind)}${name}`,
+    (body: Body, session: Session) => {
+      change(body, session);
+      settle(session.company, findEmployee(session, body));
+    },
+  ]);
 }
 
 /** What people are employed as, and on which terms. */
