@@ -74,7 +74,9 @@ export default function EnoAssignments({ navigation, route }: Props) {
         const shareOut = () => void share(rows.filter(isInForce));
         return (
           <MoreButton
-            onPress={() => offer({ text: '添加', does: addOne }, { text: shares, does: shareOut })}
+            onPress={() =>
+              offer({ text: '添加', does: addOne }, rows.some(isInForce) && { text: shares, does: shareOut })
+            }
           />
         );
       }}
