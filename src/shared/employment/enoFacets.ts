@@ -110,7 +110,10 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'locs',
     key: 'locId',
     nameOf: ({ locName }) => locName,
-    choose: async () => chosen(await pick('LocSelectModal', { title: '选择地点' }), 'id'),
+    async choose() {
+      const place = await pick('LocSelectModal', { title: '选择地点' });
+      return chosen(place && { ...place, name: place.address || place.name }, 'id');
+    },
     primary: '主地点',
     sameAdded: '已存在相同的地点',
     sameActive: '已存在相同工作地点',
