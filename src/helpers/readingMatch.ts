@@ -12,6 +12,9 @@ interface Entry<T> {
   readings: Readings[];
 }
 
+/** A keyboard shows parts of a reading while it is typed, as "xiao wen" or "xiao'wen". */
+const joined = (text: string) => text.replace(/[\s'’]/g, '').toUpperCase();
+
 /**
  * Finds rows by a part of their name, by initials (zs for 张三) or by the beginning of the full reading (zhangs).
  * Readings are looked up here, once, so that a letter typed costs little over any number of rows:
@@ -21,13 +24,13 @@ interface Entry<T> {
  */
 export function readingMatch<T>(rows: T[], nameOf: (row: T) => string | undefined): (text: string) => T[] {
   const entries = rows.map((row): Entry<T> => {
-    const name = (nameOf(row) ?? '').toUpperCase();
+    const name = joined(nameOf(row) ?? '');
     return { row, name, readings: [...name].map(readingsOf) };
   });
   const byInitial = groupByInitial(entries);
 
   return (text) => {
-    const typed = text.trim().toUpperCase();
+    const typed = joined(text);
     if (typed === '') return rows;
     // A character that begins no reading, as a Chinese one, can only stand in the names themselves.
     const candidates = byInitial.get(typed[0]);

@@ -17,6 +17,8 @@ test.each([
   ['S', ['张三', '张珊珊', '单雄信', LONG]],
   ['zhang', ['张三', '张珊珊']],
   ['zhangsan', ['张三']],
+  ['zhang\u2006san', ['张三']],
+  ["tom'li", ['Tom 李']],
   ['san', []],
   ['shanx', ['单雄信']],
   ['danxiongx', ['单雄信']],
