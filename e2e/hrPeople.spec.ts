@@ -18,9 +18,15 @@ test('a newcomer is registered at the door, though a colleague has the same name
 
   await button(page, '保存').click();
   await expect(page.getByText('务必选择', { exact: true })).not.toHaveCount(0);
+  const idno = '11010519491231002X';
+  await choose(page, '性别', '男');
+  await page.getByLabel('身份证号').fill(idno);
+  await button(page, '保存').click();
+  await expect(page.getByText('身份证号和性别不一致')).toBeVisible();
+  await choose(page, '性别', '女');
   async function fillIn() {
     await page.getByLabel('姓名').fill('王敏');
-    await page.getByLabel('身份证号').fill('11010519491231002X');
+    await page.getByLabel('身份证号').fill(idno);
     await expect(button(page, /^性别.*女/)).toBeVisible();
     await page.getByLabel('手机号').fill('13912345678');
     await chooseToday(page, '入职日期');
@@ -49,7 +55,7 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await page.getByPlaceholder('搜索').fill('5001');
   await orderFault('groupOfficer', company, { operation: '/eno/get', status: 502 });
   await button(page, /工号/).click();
-  await expect(page.getByText('11010519491231002X').first()).toBeVisible();
+  await expect(page.getByText(idno).first()).toBeVisible();
   await expect(button(page, /^工作信息.*未能读取/)).toBeVisible();
   const noRecord = { code: '2000', description: '' };
   await orderFault('groupOfficer', company, { operation: '/person/taxRelatedGet', refuse: noRecord });

@@ -34,13 +34,18 @@ const initial = {
 
 const GENDERS: Record<number, string> = { 1: '女', 2: '男' };
 
-/** Who has an identity card at hand need not say twice what is in its number. */
-function toldBy(idno: string | null) {
-  const { birthDate, genderId } = toldByIdentityNumber(idno) ?? {};
-  return genderId && { birthDate, gender: { id: genderId, name: GENDERS[genderId] } };
+/**
+ * Who has an identity card at hand need not say twice what is in its number. A gender that was chosen stays: where the
+ * number tells another, one of them is wrong.
+ */
+function changesOf(idno: string, { idno: former, gender, birthDate }: typeof initial) {
+  const told = toldByIdentityNumber(idno);
+  const isChosen = gender && gender.id !== toldByIdentityNumber(former)?.genderId;
+  const toldGender = told ? { id: told.genderId, name: GENDERS[told.genderId] } : null;
+  return { idno, birthDate: told?.birthDate ?? birthDate, gender: isChosen ? gender : toldGender };
 }
 
-const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
+const table = (values: typeof initial): FormTable<typeof initial> => [
   {
     row: 'text',
     field: 'name',
@@ -67,8 +72,8 @@ const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
     row: 'text',
     field: 'idno',
     title: '身份证号',
-    check: checkBy(idnoValidator, {}, { genderId: gender?.id }),
-    changes: (idno) => ({ idno, ...toldBy(idno) }),
+    check: checkBy(idnoValidator, {}, { genderId: values.gender?.id }),
+    changes: (idno) => changesOf(idno, values),
   },
   {
     row: 'text',
