@@ -19,6 +19,8 @@ export function ClearableInput({
   isFramed,
   style,
   editable = true,
+  // What is written in Latin letters are addresses and ids. A phone would begin them with a capital.
+  autoCapitalize = 'none',
   ...props
 }: Props) {
   const [isEditing, setEditing] = useState(false);
@@ -34,8 +36,7 @@ export function ClearableInput({
       <TextInput
         ref={__ref}
         clearButtonMode="while-editing"
-        // What is written in Latin letters are addresses and ids. A phone would begin them with a capital.
-        autoCapitalize="none"
+        autoCapitalize={autoCapitalize}
         placeholderTextColor={color.placeholder}
         maxFontSizeMultiplier={largestLetters.text}
         {...props}

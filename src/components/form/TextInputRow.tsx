@@ -5,7 +5,9 @@ import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
 
 type InputProps = ComponentProps<typeof ClearableInput>;
 
-interface Props extends FormRowProps, Pick<InputProps, 'value' | 'autoFocus' | 'secureTextEntry'> {
+interface Props
+  extends FormRowProps,
+    Pick<InputProps, 'value' | 'autoFocus' | 'autoCapitalize' | 'secureTextEntry'> {
   editable?: boolean;
   /** Stands before the text, such as "￥". */
   sign?: string;
@@ -27,6 +29,7 @@ export function TextInputRow(props: Props) {
     value,
     editable,
     autoFocus,
+    autoCapitalize,
     secureTextEntry,
     textInputStyle,
     textInputKeyboardType,
@@ -37,7 +40,7 @@ export function TextInputRow(props: Props) {
       {sign && <AppText>{sign}</AppText>}
       <ClearableInput
         accessibilityLabel={title}
-        {...{ value, editable, autoFocus, secureTextEntry, placeholder }}
+        {...{ value, editable, autoFocus, autoCapitalize, secureTextEntry, placeholder }}
         keyboardType={textInputKeyboardType}
         onChangeText={onChange}
         style={[align !== 'left' && { textAlign: 'right' }, textInputStyle]}

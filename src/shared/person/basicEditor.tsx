@@ -11,7 +11,7 @@ import { PhotoRow } from '../files/PhotoRow';
 import type { RecordEditor } from '../records/recordEditor';
 import { CHINA } from './china';
 import { chooseCountry } from './chooseCountry';
-import { IDENTITY_CARD, isSameId, ofIdType } from './identityDocument';
+import { IDENTITY_CARD, inCapitals, isSameId, ofIdType } from './identityDocument';
 import { certificateRows, flagsOf } from './statusRows';
 
 const PARTY_MEMBER = '1';
@@ -63,6 +63,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       row: 'text',
       field: 'idno',
       title: '证件号码',
+      ...inCapitals,
       required: true,
       check: checkBy(idnoValidator, {}, { idTypeId: values.idTypeId ?? null, genderId: values.genderId }),
     },

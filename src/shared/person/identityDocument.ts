@@ -7,6 +7,9 @@ import { CHINA, isChina } from './china';
 
 export const IDENTITY_CARD = { id: 1, name: '居民身份证' };
 
+/** The number of an identity card may end in X, never in x. */
+export const inCapitals = { autoCapitalize: 'characters' } as const;
+
 interface Numbered {
   idTypeName?: string | null;
 }

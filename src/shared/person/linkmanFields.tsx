@@ -8,7 +8,7 @@ import { fromDictionary } from '../../navigation/fromDictionary';
 import type { Field } from '../records/FieldRows';
 import type { FieldGroup } from '../records/RecordView';
 import type { RecordEditor } from '../records/recordEditor';
-import { IDENTITY_CARD } from './identityDocument';
+import { IDENTITY_CARD, inCapitals } from './identityDocument';
 import { hideName } from './masks';
 
 /** Whom to call when something happens to a person, in short. */
@@ -84,6 +84,7 @@ export const linkmanEditor: RecordEditor<Linkman> = {
       row: 'text',
       field: 'idno',
       title: '证件号码',
+      ...inCapitals,
       required: true,
       check: checkBy(idnoValidator, {}, { idTypeId, genderId }),
     },

@@ -17,6 +17,7 @@ import { emailValidator, idnoValidator, mobileValidator, nameValidator } from '.
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { fromUnits } from '../../../navigation/fromUnits';
 import { useFormLeave } from '../../../navigation/useFormLeave';
+import { inCapitals } from '../../../shared/person/identityDocument';
 import { REGISTERED, type RegistrationResult, refusalOf } from './registrationResult';
 
 const YOUNGEST = 16;
@@ -72,6 +73,7 @@ const table = (values: typeof initial): FormTable<typeof initial> => [
     row: 'text',
     field: 'idno',
     title: '身份证号',
+    ...inCapitals,
     check: checkBy(idnoValidator, {}, { genderId: values.gender?.id }),
     changes: (idno) => changesOf(idno, values),
   },
