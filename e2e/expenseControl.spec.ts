@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, test } from './hand';
+import { button, choose, chooseToday, test } from './hand';
 import { orderFault } from './practice';
 import { foundCompany, signIn, signInAgain } from './signIn';
 
@@ -47,6 +47,11 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await button(page, '保存').click();
   await expect(page.getByText('￥1238.50')).toBeVisible();
   await expect(page.getByLabel('批注')).toHaveValue('住宿按标准核准');
+  await page.getByRole('button', { name: /^伙食补贴/ }).click();
+  await page.getByLabel('补贴金额').fill('80');
+  await chooseToday(page, '发生日期');
+  await button(page, '保存').click();
+  await expect(page.getByText('￥1218.50')).toBeVisible();
   await button(page, '同意').click();
   await expect(page.getByText('请检查费用归属')).toBeVisible();
   await page.getByRole('button', { name: /^费用归属/ }).click();

@@ -1,6 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import type { ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
@@ -43,6 +44,16 @@ async function load(): Promise<Loadable | undefined> {
 export default function ExpenseReportLine(props: Props) {
   return <Loaded load={load}>{(loaded) => <Line {...props} {...loaded} />}</Loaded>;
 }
+
+/** The name of an allowance follows its type, and what is granted of it its amount: neither is entered. */
+const allowanceOf = (held: ExpenseLineDetail, { grossAmount }: ExpenseLineDetail): ExpenseLineDetail => ({
+  ...held,
+  name: held.expTypeName ?? held.name,
+  ...(Number(held.grossAmount) !== Number(grossAmount) && {
+    reimbursementClaimed: held.grossAmount,
+    reimbursementApproved: held.grossAmount,
+  }),
+});
 
 function Line({ route, types, columns }: Props & Loadable) {
   const { line, lines = [], operation, type, headKeys, reportId, afRequestId } = route.params;
@@ -98,7 +109,8 @@ function Line({ route, types, columns }: Props & Loadable) {
   const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const settled = await attribution.settled();
     const held = form.values.detail ?? detail;
-    const changed = { ...(offered ? completeDetail(held, types) : held), reportId };
+    const allowance = isNew ? held : allowanceOf(held, detail);
+    const changed = { ...(offered ? completeDetail(allowance, types) : held), reportId };
     const reportLine = lineToSend(line, changed, settled);
     return send({ ...saveLine(type, isNew, { reportId, afRequestId, reportLine }), busy: '正在保存...' });
   });
