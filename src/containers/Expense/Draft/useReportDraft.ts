@@ -3,6 +3,7 @@ import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/propert
 import type { Id } from '@vorund/korvo-util';
 import { useCallback, useEffect, useState } from 'react';
 import { useReadAgain } from '../../../components/list/changes';
+import { useLatest } from '../../../components/useLatest';
 import { readList, readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';
 import { audit, READ } from '../audit';
@@ -15,9 +16,11 @@ export function useReportDraft(reportId?: Id) {
   const [columns, setColumns] = useState<PropertyColumn[]>([]);
   const [choosesApprovers, setChoosesApprovers] = useState(false);
 
-  const load = useCallback(async () => {
+  // Who has left has had the draft closed.
+  const latest = useLatest();
+  const load = useCallback(() => {
     setState('loading');
-    const [opened, option, read] = await Promise.all([
+    const reading = Promise.all([
       openDraft(reportId),
       readRecord({
         action: exp.approveFlowAfTransOptionGet({ transId: 'EXP_REPORT' }),
@@ -28,13 +31,15 @@ export function useReportDraft(reportId?: Id) {
         audit: audit(READ, '获取费用属性列们'),
       }),
     ]);
-    setChoosesApprovers(option?.entryApproverEnable === 1);
-    setColumns(read ?? []);
-    // Without the columns nobody would learn what is still to be filled in.
-    const isOpen = Boolean(opened?.data && read);
-    setState(isOpen ? 'loaded' : 'failed');
-    if (isOpen) await calculateAttribution(read ?? []);
-  }, [reportId]);
+    return latest(reading, ([opened, option, read]) => {
+      setChoosesApprovers(option?.entryApproverEnable === 1);
+      setColumns(read ?? []);
+      // Without the columns nobody would learn what is still to be filled in.
+      const isOpen = Boolean(opened?.data && read);
+      setState(isOpen ? 'loaded' : 'failed');
+      if (isOpen) void calculateAttribution(read ?? []);
+    });
+  }, [latest, reportId]);
   useEffect(() => void load(), [load]);
 
   // Other screens change the draft, and a lost answer may hide that they did.
