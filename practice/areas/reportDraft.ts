@@ -42,6 +42,8 @@ export const reportDraft = play<typeof expApi>({
   myReportDraftGet: (_, session) => openDraft(session),
   myReportDraftSave(_, session) {
     const { report, draft } = openReport(session);
+    // Another phone of the same person may have it open too.
+    if (findReport(session, report.id).request) throw new Refusal('报销单已提交');
     report.content = withoutDeleted(draft);
     return open(session, report);
   },
