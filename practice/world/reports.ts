@@ -178,7 +178,7 @@ export function submitReport(company: Company, report: FiledReport) {
   if (auditor) report.request.steps.push({ id: company.newId(), approver: auditor, isAudit: true });
   // All that is asked for is granted, unless somebody says otherwise.
   for (const { detail } of report.content.lines ?? []) {
-    if (detail) detail.reimbursementApproved ??= detail.reimbursementClaimed;
+    if (detail) detail.reimbursementApproved = detail.reimbursementClaimed;
   }
   return report.request;
 }
