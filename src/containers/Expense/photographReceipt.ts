@@ -1,6 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import { hideBusy, showBusy } from '../../components/toast';
-import { perform, writeAudit } from '../../helpers/perform';
+import { writeAudit } from '../../helpers/perform';
+import { read } from '../../helpers/read';
 import { wait } from '../../helpers/store';
 import { navigation, noteScreen } from '../../navigation/navigation';
 import type { ReceiptFile } from '../../navigation/params/expense';
@@ -14,7 +15,10 @@ interface Asked extends Omit<Routes['SelfReceiptPhoto'], 'files'> {
   isAudited?: boolean;
 }
 
-/** Photographs a receipt, has it read, and opens what was read for the person to look through. */
+/**
+ * Photographs a receipt, has it read, and opens what was read for the person to look through. Until then nothing is kept
+ * that anybody sees: after a failure, whatever has arrived, they just take another photo.
+ */
 export async function photographReceipt({ isAudited = false, ...params }: Asked = {}) {
   const isWanted = noteScreen();
   const photo = await choosePhoto({ title: '选择发票', maxWidth: 800 });
@@ -25,9 +29,9 @@ export async function photographReceipt({ isAudited = false, ...params }: Asked 
       writeAudit({ uiOperationId: 92, methodName: '发票文件上传', content: '手机端：发票文件上传' });
     await wait(PAUSE_MS);
     if (!isWanted()) return;
-    const fileId = (await perform({ action: uploadOf(photo) }))?.data?.id;
+    const fileId = (await read(uploadOf(photo)))?.data?.id;
     if (!fileId || !isWanted()) return;
-    const read = await perform({
+    const recognized = await read({
       action: exp.receiptRecognizeApply({ receiptImgIds: [fileId] }),
       audit: {
         uiOperationId: 2,
@@ -36,7 +40,7 @@ export async function photographReceipt({ isAudited = false, ...params }: Asked 
       },
     });
     const file: ReceiptFile = { ...photo, fileId, isReceiptImg: 1 };
-    if (read && isWanted()) navigation.navigate('SelfReceiptPhoto', { files: [file], ...params });
+    if (recognized && isWanted()) navigation.navigate('SelfReceiptPhoto', { files: [file], ...params });
   } finally {
     hideBusy(busy);
   }
