@@ -29,11 +29,12 @@ interface NewReport {
 export function draftReport(company: Company, reporter: Employee, { head, receipts, schedule }: NewReport) {
   const id = company.newId();
   const manager = managerOf(company, reporter);
+  const payee = company.employees.find(({ enoId }) => enoId === head.payeeEnoId) ?? reporter;
   const content: ReportDraft = {
     head: {
-      payeeEnoId: reporter.enoId,
-      payeeEnoName: reporter.fullname,
       ...head,
+      payeeEnoId: payee.enoId,
+      payeeEnoName: payee.fullname,
       id,
       enoName: reporter.fullname,
       enoOrgName: nameIn(company.orgs, reporter.orgId),
