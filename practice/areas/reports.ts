@@ -5,7 +5,7 @@ import { Refusal } from '../refusal';
 import { APPROVED, DENIED, decide } from '../world/approvals';
 import type { Company } from '../world/company';
 import { isWithin } from '../world/dates';
-import { draftReport, type FiledReport, putReceipts, submitReport, sumUp } from '../world/reports';
+import { addLine, draftReport, type FiledReport, putReceipts, submitReport } from '../world/reports';
 import type { Session } from '../world/sessions';
 import { postilsOf, requestRecord } from './approvals';
 import { findReceipts } from './receipts';
@@ -120,10 +120,16 @@ export const reports = play<typeof expApi>({
   myReportDelete: ({ reportId }, session) => remove(session, reportId),
   myReportClose: ({ reportId }, session) => remove(session, reportId),
   myReportCopyToDraft({ oldReportId }, session) {
-    const { head = {}, schedule = null, ...rest } = structuredClone(findReport(session, oldReportId).content);
-    const copy = draftReport(session.company, session.me, { head: { ...head }, receipts: [], schedule });
-    Object.assign(copy.content, rest);
-    sumUp(copy.content);
+    const { company, me } = session;
+    const {
+      head,
+      schedule = null,
+      lines,
+      ...rest
+    } = structuredClone(findReport(session, oldReportId).content);
+    const { content } = draftReport(company, me, { head: { ...head }, receipts: [], schedule });
+    Object.assign(content, rest);
+    for (const line of lines ?? []) addLine(company, content, line);
   },
 
   reportApprovalDetailGet: ({ reportId }, { company }) => reportRecord(findSubmitted(company, reportId)),
