@@ -32,17 +32,21 @@ export function typeIntoDraft(typed: ReportHead) {
   turns().type(typed);
 }
 
-/**
- * Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. It may have to wait
- * for what was typed before, and the person sees that it does. Most changes do no harm when they come twice: each time is
- * one of its own, unless `thing` tells what is not to be repeated.
- */
-export async function updateDraft({ busy, ...performance }: Performance, thing = `draft ${Date.now()}`) {
-  isChanged = true;
+/** Does something with the draft as it was last typed. It may have to wait for that, and the person sees that it does. */
+async function performInTurn({ busy, ...performance }: Performance, thing = `draft ${Date.now()}`) {
   const waiting = busy === undefined ? undefined : showBusy(busy);
-  const updated = await turns().change(() => perform(performance, thing));
+  const answer = await turns().change(() => perform(performance, thing));
   hideBusy(waiting);
-  return updated;
+  return answer;
+}
+
+/**
+ * Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. Most changes do no
+ * harm when they come twice: each time is one of its own, unless `thing` tells what is not to be repeated.
+ */
+export function updateDraft(performance: Performance, thing?: string) {
+  isChanged = true;
+  return performInTurn(performance, thing);
 }
 
 export const openDraft = (reportId?: Id) =>
@@ -63,7 +67,7 @@ export const readDraftAgain = (telling?: { isQuiet?: boolean }) =>
   );
 
 export async function saveDraft(busy: string, done?: string) {
-  const saved = await updateDraft({
+  const saved = await performInTurn({
     action: exp.expReportDraftSave(),
     audit: audit(UPDATE, '保存报销单草稿'),
     busy,
