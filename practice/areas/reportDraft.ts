@@ -98,7 +98,12 @@ export const reportDraft = play<typeof expApi>({
     return draft;
   },
 
-  myReportDraftNotReportedReceiptListGet: (_, session) => unreported(session),
+  /** What was taken out of the draft can be put in again. */
+  myReportDraftNotReportedReceiptListGet(_, session) {
+    const takenOut = openDraft(session).receipts?.filter(({ operation }) => operation === 'DEL') ?? [];
+    const ids = takenOut.map(({ head }) => head?.id);
+    return [...new Set([...unreported(session), ...findReceipts(session, ids)])];
+  },
   myReportDraftReceiptsPutIntoReportDraft({ receiptIds }, session) {
     const draft = openDraft(session);
     putReceipts(session.company, draft, findReceipts(session, receiptIds));
