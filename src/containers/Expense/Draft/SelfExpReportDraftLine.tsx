@@ -19,9 +19,9 @@ import { readPropertyColumns, useAttribution } from '../Attribution/useAttributi
 import { ADD, audit, DELETE, UPDATE } from '../audit';
 import { completeDetail, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
 import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
+import { newestLines } from '../Line/newestLines';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
 import { keptRows } from '../rows';
-import { newestLines } from './newestLines';
 import { updateDraft } from './openDraft';
 
 type Props = ScreenProps<'SelfExpReportDraftLine'>;
@@ -114,7 +114,7 @@ function Line({ route, types, properties }: Props & Needed) {
             action: exp.expReportDraftLineAdd({ line: all }),
             audit: audit(ADD, '增加报销单草稿明细'),
             busy,
-            arrived: newestLines,
+            arrived: () => newestLines(exp.expReportDraftGet()),
           }
         : {
             action: exp.expReportDraftLineUpdate({ line: all }),
