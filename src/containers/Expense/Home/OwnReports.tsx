@@ -6,6 +6,7 @@ import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import { audit, CLOSE, COPY, READ } from '../audit';
+import { newestDraft } from '../NewReport/newestDraft';
 import { lastHalfYear } from '../Receipt/ownReceipts';
 import { DENIED, IN_APPROVAL, reportStatus } from '../reportStatus';
 import { ApproverRows } from './ApproverRows';
@@ -29,6 +30,7 @@ function actsOf(id: unknown) {
       audit: audit(COPY, '复制到草稿', `复制报销单id ${id}的报销单到草稿`),
       busy: '正在复制到草稿...',
       done: '已复制到草稿',
+      arrived: newestDraft,
     });
   const close = () =>
     perform({
