@@ -55,7 +55,9 @@ export function draftReport(company: Company, reporter: Employee, { head, receip
 /** What a report has of one expense type is one line, whose receipts are told with it. */
 export function putReceipts(company: Company, content: ReportDraft, receipts: Receipt[]) {
   for (const receipt of receipts) {
-    const inReport = { ...receipt, head: { ...receipt.head, uid: company.newId() } };
+    // One that was corrected in the report stays itself, however often that is sent.
+    const uid = receipt.head?.uid ?? company.newId();
+    const inReport = { ...receipt, head: { ...receipt.head, uid } };
     content.receipts = [...(content.receipts ?? []), inReport];
     for (const { regionId, regionName, amount = 0, ...entries } of receipt.lines ?? []) {
       const receiptLine = { receipt: inReport, amount: Number(amount) };
