@@ -121,7 +121,7 @@ function Line({ route, types, properties }: Props & Needed) {
             audit: audit(UPDATE, '更新报销单草稿明细'),
             busy,
           },
-      screen,
+      operation === 'ADD' ? screen : undefined,
     );
   });
 
