@@ -1,3 +1,4 @@
+import { Fragment, type ReactNode, useState } from 'react';
 import { RadioGroup } from '../components/form/RadioGroup';
 import { getDateFrom, getMonthAgo, lastDay } from '../helpers/dates';
 
@@ -22,15 +23,21 @@ export function periodRange(key: Period) {
 interface Props {
   value: Period;
   onChange(period: Period): void;
+  /** The list. Choosing a period reads it anew, be it the same one. */
+  children: ReactNode;
 }
 
 /** How far back a list of work reaches. */
-export const PeriodFilter = ({ value, onChange }: Props) => (
-  <RadioGroup
-    label="时间"
-    isSmall
-    items={[...PERIODS]}
-    value={value}
-    onChange={(key) => onChange(key as Period)}
-  />
-);
+export function PeriodFilter({ value, onChange, children }: Props) {
+  const [choices, setChoices] = useState(0);
+  function choose(key: string) {
+    setChoices(choices + 1);
+    onChange(key as Period);
+  }
+  return (
+    <>
+      <RadioGroup label="时间" isSmall items={[...PERIODS]} value={value} onChange={choose} />
+      <Fragment key={choices}>{children}</Fragment>
+    </>
+  );
+}

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, useState } from 'react';
+import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { SegmentedFilter } from '../components/list/SegmentedFilter';
 import { type Period, PeriodFilter } from './PeriodFilter';
@@ -21,24 +21,21 @@ interface Props<T extends WorkTab> {
 }
 
 /** What waits, and what is done. Only the tab in sight has its list, so that opening a tab reads it anew. */
-export function WorkTabs<T extends WorkTab>(props: Props<T>) {
-  // Choosing the same period again reads its list again.
-  const [choices, setChoices] = useState(0);
-  function choose(period: Period) {
-    setChoices(choices + 1);
-    props.onPeriodChange(period);
-  }
-  return (
-    <SegmentedFilter {...props}>
-      {props.tabs.map(
-        (tab) =>
-          tab.key === props.activeKey && (
-            <View key={tab.key} style={{ flex: 1 }}>
-              {tab.hasPeriod && <PeriodFilter value={props.period} onChange={choose} />}
-              <Fragment key={choices}>{props.children(tab)}</Fragment>
-            </View>
-          ),
-      )}
-    </SegmentedFilter>
-  );
-}
+export const WorkTabs = <T extends WorkTab>({ period, onPeriodChange, children, ...tabs }: Props<T>) => (
+  <SegmentedFilter {...tabs}>
+    {tabs.tabs.map(
+      (tab) =>
+        tab.key === tabs.activeKey && (
+          <View key={tab.key} style={{ flex: 1 }}>
+            {tab.hasPeriod ? (
+              <PeriodFilter value={period} onChange={onPeriodChange}>
+                {children(tab)}
+              </PeriodFilter>
+            ) : (
+              children(tab)
+            )}
+          </View>
+        ),
+    )}
+  </SegmentedFilter>
+);

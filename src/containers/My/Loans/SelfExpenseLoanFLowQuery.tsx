@@ -28,13 +28,13 @@ export default function SelfExpenseLoanFLowQuery() {
     <View style={{ flex: 1 }}>
       <Divider />
       <ReadonlyFieldRow title="姓名" value={session?.fullname} />
-      <PeriodFilter value={period} onChange={setPeriod} />
-      <WorkList
-        key={period}
-        load={() => readList(exp.myCashAdvanceLoanFlowsGet(periodRange(period)))}
-        idOf={({ id }) => id}
-        renderItem={(flow) => <FlowCard {...flow} />}
-      />
+      <PeriodFilter value={period} onChange={setPeriod}>
+        <WorkList
+          load={() => readList(exp.myCashAdvanceLoanFlowsGet(periodRange(period)))}
+          idOf={({ id }) => id}
+          renderItem={(flow) => <FlowCard {...flow} />}
+        />
+      </PeriodFilter>
     </View>
   );
 }
