@@ -96,7 +96,8 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
           request.transId === 'TIME_ASK' &&
           request.statusId === APPROVED && {
             title: '撤销',
-            does: () => askBefore('撤销', request.subject, () => void cancel(request)),
+            does: () =>
+              askBefore('撤销', request.abstractDatabase ?? request.subject, () => void cancel(request)),
           }
         }
       >
