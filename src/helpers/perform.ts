@@ -38,6 +38,8 @@ export interface Performance<D = Json> {
   done?: string;
   /** Shown when it has refused, in place of its own words. */
   failed?: string;
+  /** What follows when it has refused, in place of telling so. */
+  refused?(refusal: Envelope): void;
   /**
    * What the service has of it by now, in words; nothing when that cannot be read. Asked for before the same thing is
    * sent again that may have arrived.
@@ -81,7 +83,7 @@ export async function perform<D = Json>(
   return answer;
 }
 
-async function send<D>({ action, audit, busy, done, failed }: Performance<D>, thing: string) {
+async function send<D>({ action, audit, busy, done, failed, refused }: Performance<D>, thing: string) {
   if (audit) writeAudit(audit);
   const key = busy === undefined ? undefined : showBusy(busy);
   const answer = await run(action);
@@ -93,7 +95,12 @@ async function send<D>({ action, audit, busy, done, failed }: Performance<D>, th
     return void showAlert('未能确认是否已送达', `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`);
   }
   mayHaveArrived.delete(thing);
-  if (!succeeded(answer)) return void (failed ? showFailure(failed) : showErrorToast(answer));
+  if (!succeeded(answer)) {
+    if (refused) refused(answer);
+    else if (failed) showFailure(failed);
+    else showErrorToast(answer);
+    return;
+  }
   if (done) showSuccess(done);
   return answer;
 }
