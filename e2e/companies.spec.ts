@@ -64,7 +64,7 @@ test('a company is registered once, though the way into it fails at first', asyn
   await orderFault('employee', company, { operation: '/plfuser/myCompanyListGet', status: 502 });
   await register(page, '云岫数据服务有限公司');
   await expect(page.getByText(/^502/)).toBeVisible();
-  await button(page, '提交').click();
+  await button(page, '进入企业').click();
   await expect(page.getByText('云岫数据服务有限公司 · 系统管理员')).toBeVisible();
   expect(registrations).toBe(1);
 });

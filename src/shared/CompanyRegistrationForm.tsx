@@ -8,6 +8,7 @@ import { AppText } from '../components/AppText';
 import { Button } from '../components/Button';
 import { CheckBox } from '../components/form/CheckBox';
 import type { FormTable } from '../components/form/formTable';
+import { ReadRows } from '../components/form/ReadRows';
 import { RecordForm } from '../components/form/RecordForm';
 import { useRecordForm } from '../components/form/useRecordForm';
 import { TextButton } from '../components/TextButton';
@@ -37,27 +38,29 @@ interface Props {
 const EMPTY: Values = { name: '', regUserFullname: '', province: null, city: null };
 
 export function CompanyRegistrationForm({ enter, children }: Props) {
-  const form = useRecordForm(EMPTY, rowsOf);
   const [agrees, setAgrees] = useState(false);
   const [state, setState] = useState<'sending' | 'registered'>();
+  const isRegistered = state === 'registered';
+  const form = useRecordForm(EMPTY, (values) => (isRegistered ? registeredRows(values) : rowsOf(values)));
   const screen = useId();
   const { isFocused } = useNavigation();
   useLeave({ question: form.isEdited && !state ? NOT_SENT : undefined });
 
-  /** Where only the way into the new company failed, it is not registered again. */
-  async function submit() {
+  async function register() {
     const values = form.validate();
     if (!values) return;
     const { name, regUserFullname, province, city } = values;
     const company = { name, regUserFullname, regionId: (city ?? province)?.id };
-    const registration = basic.userCompanyRegist({ company });
     const isNew = (one: NamedCompany) => one.name === name;
-    if (state !== 'registered') {
-      setState('sending');
-      const isIn = await joinCompany(registration, isNew, screen);
-      setState(isIn ? 'registered' : undefined);
-      if (!isIn) return;
-    }
+    setState('sending');
+    const isIn = await joinCompany(basic.userCompanyRegist({ company }), isNew, screen);
+    setState(isIn ? 'registered' : undefined);
+    return isIn;
+  }
+
+  /** Where only the way into the new company failed, it is not registered again. */
+  async function submit() {
+    if (!isRegistered && !(await register())) return;
     if (isFocused()) await enter();
     else showSuccess('企业已注册');
   }
@@ -71,7 +74,7 @@ export function CompanyRegistrationForm({ enter, children }: Props) {
           <AppText style={styles.and}>与</AppText>
           <TextButton title="隐私政策" onPress={() => openPage('隐私政策', '/privacy/')} />
         </View>
-        <Button title="提交" disabled={!agrees} onPress={submit} />
+        <Button title={isRegistered ? '进入企业' : '提交'} disabled={!agrees} onPress={submit} />
         {children}
       </View>
     </RecordForm>
@@ -100,6 +103,11 @@ const rowsOf = ({ province }: Values): FormTable<Values> => [
     disabledText: '请先选择省/直辖市',
     pick: (value) => pick('CitySelectModal', { provinceId: province?.id, value }),
   },
+];
+
+/** What the service has by now can't be changed here. */
+const registeredRows = ({ name }: Values) => [
+  <ReadRows key="registered" rows={['企业已注册', ['企业名称', name]]} />,
 ];
 
 const styles = StyleSheet.create({
