@@ -10,7 +10,7 @@ const openSettings = async (page: Page) => {
 
 const row = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
 
-test('a new mobile number and a new name show everywhere at once', async ({ page }) => {
+test('a new mobile number shows everywhere at once, a nickname only with the account', async ({ page }) => {
   const company = await signIn(page, 'employee');
   await openSettings(page);
   await row(page, '账户').click();
@@ -38,7 +38,7 @@ test('a new mobile number and a new name show everywhere at once', async ({ page
   await page.goBack();
   await expect(row(page, '账户')).toContainText(mobile);
   await page.goBack();
-  await expect(page.getByText('林知夏')).toBeVisible();
+  await expect(page.getByText('萧文博')).toBeVisible();
 
   await button(page, '设置').click();
   await orderFault('employee', company, { operation: '/plfuser/logout', status: 502 });

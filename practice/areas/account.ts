@@ -1,7 +1,7 @@
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import type { Session } from '../world/sessions';
-import { changeFullname, type User } from '../world/worlds';
+import type { User } from '../world/worlds';
 import { findFile } from './files';
 
 const mailServers = new WeakMap<User, unknown>();
@@ -12,7 +12,9 @@ const notes = new WeakMap<User, Record<string, string>>();
 /** What an account keeps beside its way in: name, picture, and the devices that want notices. */
 export const account = {
   ...play<typeof basicApi>({
-    userFullNameUpdate: ({ fullname }, { user }) => changeFullname(user, fullname),
+    userFullNameUpdate({ fullname }, { user }) {
+      user.fullname = fullname;
+    },
     userAvatarUpdate({ avatarFileId }, { user }) {
       user.avatarFileId = avatarFileId;
     },

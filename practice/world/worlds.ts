@@ -82,10 +82,6 @@ export function changeMobile(user: User, mobile: string) {
   for (const known of [user, ...employmentsOf(user)]) known.mobile = mobile;
 }
 
-export function changeFullname(user: User, fullname: string) {
-  for (const known of [user, ...employmentsOf(user)]) known.fullname = fullname;
-}
-
 export const companiesOf = ({ userId, world }: User) =>
   world.companies.filter(({ employees }) => employees.some((one) => one.userId === userId));
 

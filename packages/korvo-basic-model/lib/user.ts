@@ -94,9 +94,9 @@ export const user = defineModel('user', '用户', {
     companyQuit: act(authApi.plfuserCompanyQuit),
     fullnameUpdate: own('sessionId fullname', async (tools) => {
       const { fullname } = tools.payload;
-      patchSession(tools, await tools.call(basicApi.userFullNameUpdate), (session) => ({
-        fullname,
-        user: { ...session.user, fullName: fullname },
+      // What a person is called in the company stays: it stands on what they ask for.
+      patchSession(tools, await tools.call(basicApi.userFullNameUpdate), ({ user }) => ({
+        user: { ...user, fullName: fullname },
       }));
     }),
     avatarUpdate: own('sessionId avatarFileId avatarFilePath', async (tools) => {

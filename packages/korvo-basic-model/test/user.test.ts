@@ -34,7 +34,6 @@ test.each([
     name: 'name',
     action: actions.userFullnameUpdate({ sessionId: 's', fullname: '韩梅' }),
     body: { sessionId: 's', fullname: '韩梅' },
-    patch: { fullname: '韩梅' },
     ofUser: { fullName: '韩梅' },
   },
   {
