@@ -85,12 +85,18 @@ test('who leaves a company for good is asked first, and does not find it at the 
 }) => {
   const company = await signIn(page, 'employee');
   await openCompany(page);
-  for (const answer of ['否', '是']) {
+  const quit = async (answer: string) => {
     await button(page, '更多').click();
     await page.getByText('永久退出企业').click();
     await page.getByText(answer, { exact: true }).click();
-    if (answer === '否') await expect(button(page, '企业二维码')).toBeVisible();
-  }
+  };
+  await quit('否');
+  await expect(button(page, '企业二维码')).toBeVisible();
+  // They are out, and only the answer gets lost.
+  await orderFault('employee', company, { operation: '/plfuser/companyQuit', isLost: true });
+  await quit('是');
+  await page.getByText('知道了').click();
+  await quit('是');
   await expect(signInScreen(page)).toBeVisible();
   await signInAgain(page, 'employee', company);
   await expect(page.getByRole('heading', { name: '企业注册' })).toBeVisible();

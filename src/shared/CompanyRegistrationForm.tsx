@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { Region } from '@vorund/korvo-basic-model/lib/records/dictionary';
-import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
 import { type ReactNode, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../components/AppText';
@@ -19,7 +18,7 @@ import { navigation } from '../navigation/navigation';
 import { pick } from '../navigation/pick';
 import { useLeave } from '../navigation/useLeave';
 import { NOT_SENT } from '../navigation/useSendAndLeave';
-import { joinCompany } from '../session/joinCompany';
+import { changeCompanies } from '../session/changeCompanies';
 
 interface Values {
   name: string;
@@ -51,9 +50,14 @@ export function CompanyRegistrationForm({ enter, children }: Props) {
     if (!values) return;
     const { name, regUserFullname, province, city } = values;
     const company = { name, regUserFullname, regionId: (city ?? province)?.id };
-    const isNew = (one: NamedCompany) => one.name === name;
     setState('sending');
-    const isIn = await joinCompany(basic.userCompanyRegist({ company }), isNew, screen);
+    const isIn = await changeCompanies(
+      {
+        action: basic.userCompanyRegist({ company }),
+        isDone: (companies) => companies.some((one) => one.name === name),
+      },
+      screen,
+    );
     setState(isIn ? 'registered' : undefined);
     return isIn;
   }

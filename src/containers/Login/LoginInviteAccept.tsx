@@ -1,5 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import type { Invitation, NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
+import type { Invitation } from '@vorund/korvo-basic-model/lib/records/session';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
@@ -11,7 +11,7 @@ import { perform } from '../../helpers/perform';
 import { listOf } from '../../helpers/records';
 import { dispatch, getState } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
-import { joinCompany } from '../../session/joinCompany';
+import { changeCompanies } from '../../session/changeCompanies';
 import { selectMyCompany, selectMyRole } from '../../session/selectCompany';
 import { runSteps } from './runSteps';
 
@@ -23,9 +23,13 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
 
   // What the service has taken is not sent again when only the way on from there fails.
   async function join() {
-    const acceptance = basic.userCompanyInviteAccept({ companyInviteId });
-    const isIt = ({ id }: NamedCompany) => String(id) === String(companyId);
-    if (!hasJoined && !(await joinCompany(acceptance, isIt))) return;
+    const isIn =
+      hasJoined ||
+      (await changeCompanies({
+        action: basic.userCompanyInviteAccept({ companyInviteId }),
+        isDone: (companies) => companies.some(({ id }) => String(id) === String(companyId)),
+      }));
+    if (!isIn) return;
     setJoined(true);
     forgetInvitation();
     if (!navigation.isFocused()) return;

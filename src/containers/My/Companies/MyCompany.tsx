@@ -8,13 +8,12 @@ import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space, type } from '../../../components/theme';
 import { showHint } from '../../../components/toast';
-import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
-import { companiesNow } from '../../../session/companiesNow';
+import { changeCompanies } from '../../../session/changeCompanies';
 import { forgetSession } from '../../../session/restoreSession';
 import { giveUpPush } from '../../../session/signOut';
 import { CompanyCard } from '../../../shared/CompanyCard';
@@ -42,8 +41,12 @@ export default function MyCompany({ navigation, route }: ScreenProps<'MyCompany'
   });
 
   async function quit() {
-    const action = basic.userCompanyQuit();
-    if (!(await perform({ action, busy: '正在退出', arrived: companiesNow }))) return;
+    const hasQuit = await changeCompanies({
+      action: basic.userCompanyQuit(),
+      busy: '正在退出',
+      isDone: (companies) => companies.every(({ id }) => String(id) !== String(session?.cid)),
+    });
+    if (!hasQuit) return;
     giveUpPush();
     forgetSession();
   }
