@@ -1,5 +1,12 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { type EffectAction, type Envelope, isUnsure, type Json, succeeded } from '@vorund/korvo-util';
+import {
+  type EffectAction,
+  type Envelope,
+  isUnsure,
+  type Json,
+  SUCCESS,
+  succeeded,
+} from '@vorund/korvo-util';
 import { ask } from '../components/ask';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
@@ -41,10 +48,10 @@ export interface Performance<D = Json> {
   /** What follows when it has refused, in place of telling so. */
   refused?(refusal: Envelope): void;
   /**
-   * What the service has of it by now, in words; nothing when that cannot be read. Asked for before the same thing is
-   * sent again that may have arrived.
+   * What the service has of it by now, in words; true when that is plainly all of it, nothing when it cannot be read.
+   * Asked for before the same thing is sent again that may have arrived.
    */
-  arrived?(): Promise<string | undefined>;
+  arrived?(): Promise<string | true | undefined>;
 }
 
 /** Two presses within this time are one. */
@@ -71,7 +78,11 @@ export async function perform<D = Json>(
   const isSamePress = newest.thing === mine && ticks() - newest.pressed < ONE_PRESS_MS;
   const same = running.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return same;
-  if (mayHaveArrived.has(mine) && !(await isToBeSentAgain(performance.arrived))) return;
+  if (mayHaveArrived.has(mine)) {
+    const found = performance.arrived ? await performance.arrived() : '请先刷新或返回查看。';
+    if (found === true) return hasArrived(performance, mine);
+    if (!found || !(await isToBeSentAgain(found))) return;
+  }
 
   const outcome = send(performance, mine);
   running.set(mine, outcome);
@@ -105,17 +116,19 @@ async function send<D>({ action, audit, busy, done, failed, refused }: Performan
   return answer;
 }
 
-async function isToBeSentAgain(arrived: Performance['arrived']) {
-  const found = arrived ? await arrived() : '请先刷新或返回查看。';
-  return (
-    found !== undefined &&
-    new Promise<boolean>((resolve) =>
-      ask(
-        '上一次可能已经送达',
-        found,
-        { text: '取消', does: () => resolve(false) },
-        { text: '仍要发送', isDanger: true, does: () => resolve(true) },
-      ),
-    )
-  );
+/** As if the answer had not been lost, though what it held is. */
+function hasArrived<D>({ done }: Performance<D>, thing: string): Envelope<D> {
+  mayHaveArrived.delete(thing);
+  if (done) showSuccess(done);
+  return { code: SUCCESS, data: undefined as D };
 }
+
+const isToBeSentAgain = (found: string) =>
+  new Promise<boolean>((resolve) =>
+    ask(
+      '上一次可能已经送达',
+      found,
+      { text: '取消', does: () => resolve(false) },
+      { text: '仍要发送', isDanger: true, does: () => resolve(true) },
+    ),
+  );

@@ -11,17 +11,17 @@ interface Change {
   isDone(companies: NamedCompany[]): boolean;
 }
 
-/**
- * Has a person join or leave a company, and tells whether that is done. Where the answer got lost, the next press looks at
- * their companies first.
- */
-export async function changeCompanies({ action, busy = '请稍候', isDone }: Change, thing?: string) {
-  let hasArrived = false;
-  async function arrived() {
-    const companies = await readList<NamedCompany>(basic.userMyCompanyListGet());
-    hasArrived = companies !== undefined && isDone(companies);
-    if (!companies || hasArrived) return;
-    return `您现在的企业：${companies.map(({ name }) => name).join('、') || '无'}`;
-  }
-  return Boolean(await perform({ action, busy, arrived }, thing)) || hasArrived;
-}
+/** Has a person join or leave a company. Where the answer got lost, the next press looks at their companies first. */
+export const changeCompanies = ({ action, busy = '请稍候', isDone }: Change, thing?: string) =>
+  perform(
+    {
+      action,
+      busy,
+      async arrived() {
+        const companies = await readList<NamedCompany>(basic.userMyCompanyListGet());
+        const names = companies?.map(({ name }) => name).join('、');
+        return companies && (isDone(companies) || `您现在的企业：${names || '无'}`);
+      },
+    },
+    thing,
+  );

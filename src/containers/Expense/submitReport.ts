@@ -22,6 +22,6 @@ export const submitReport = (reportId?: Id, uiOperationId = SUBMIT) =>
     async arrived() {
       const drafts = await readDrafts();
       const isDraft = drafts?.some(({ head }) => idString(head?.id) === idString(reportId));
-      return drafts && (isDraft ? '服务器上这份报销单仍是草稿。' : '服务器上这份报销单已经提交。');
+      return drafts && (!isDraft || '服务器上这份报销单仍是草稿。');
     },
   });

@@ -19,7 +19,7 @@ export default function ChangeMyMobileVerificationCode({ navigation, route }: Pr
       done: '更改成功',
       arrived: async () => {
         const session = await readRecord(basic.userGetSession());
-        return session && `当前手机号是 ${session.loginMobile}`;
+        return session && (session.loginMobile === mobile || `当前手机号是 ${session.loginMobile}`);
       },
     });
     if (!changed) return;
