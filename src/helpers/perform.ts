@@ -48,10 +48,10 @@ export interface Performance<D = Json> {
   /** What follows when it has refused, in place of telling so. */
   refused?(refusal: Envelope): void;
   /**
-   * What the service has of it by now, in words; true when that is plainly all of it, nothing when it cannot be read.
-   * Asked for before the same thing is sent again that may have arrived.
+   * What the service has of it by now, in words; true or false where that is plainly all of it or none, nothing when it
+   * cannot be read. Asked for before the same thing is sent again that may have arrived.
    */
-  arrived?(): Promise<string | true | undefined>;
+  arrived?(): Promise<string | boolean | undefined>;
 }
 
 /** Two presses within this time are one. */
@@ -81,7 +81,7 @@ export async function perform<D = Json>(
   if (mayHaveArrived.has(mine)) {
     const found = performance.arrived ? await performance.arrived() : '请先刷新或返回查看。';
     if (found === true) return hasArrived(performance, mine);
-    if (!found || !(await isToBeSentAgain(found))) return;
+    if (found === undefined || (found && !(await isToBeSentAgain(found)))) return;
   }
 
   const outcome = send(performance, mine);

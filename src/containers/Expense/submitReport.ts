@@ -21,7 +21,6 @@ export const submitReport = (reportId?: Id, uiOperationId = SUBMIT) =>
     done: '已提交',
     async arrived() {
       const drafts = await readDrafts();
-      const isDraft = drafts?.some(({ head }) => idString(head?.id) === idString(reportId));
-      return drafts && (!isDraft || '服务器上这份报销单仍是草稿。');
+      return drafts?.every(({ head }) => idString(head?.id) !== idString(reportId));
     },
   });

@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
+import { isSame } from '@vorund/korvo-util';
 import { perform } from '../../helpers/perform';
 import { readList } from '../../helpers/read';
 
@@ -35,7 +36,15 @@ export function contentOf<Content extends object>({ dataText }: WorkEvent): Cont
 }
 
 export const saveDraft = (event: OwnEvent) =>
-  perform({ busy: '正在保存', action: hr.myWorkEventDraftSave({ event }) });
+  perform({
+    busy: '正在保存',
+    action: hr.myWorkEventDraftSave({ event }),
+    async arrived() {
+      const events = await readOwnEvents();
+      const kept = draftOf(event.eventType, events);
+      return events && isSame(kept && contentOf(kept), event.person ?? event.zxfjkc);
+    },
+  });
 
 /** Tells apart what is sent by `thing`, so that a change in the form does not send twice what may have arrived. */
 export const submitEvent = (event: OwnEvent, thing?: string) =>
