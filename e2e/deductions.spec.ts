@@ -98,6 +98,7 @@ test('what the company has is read, taken over from last year and corrected', as
 
   await button(page, '填报').click();
   await button(page, '复制上年').click();
+  await button(page, '复制').click();
   await button(page, '住房租金支出 1处').click();
   await button(page, /星湖街/).click();
   await button(page, '编辑').click();

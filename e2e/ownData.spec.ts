@@ -74,6 +74,9 @@ test('a notice asks for data; they outlive a service that fails to keep them, an
   await orderFault('employee', company, { operation: '/myWork/eventDraftSave', refuse });
   await button(page, '保存草稿').click();
   await expect(page.getByText('5001 系统繁忙')).toBeVisible();
+  await orderFault('employee', company, { operation: '/myWork/eventDraftSave', isLost: true });
+  await button(page, '保存草稿').click();
+  await page.getByText('知道了').click();
   await button(page, '保存草稿').click();
 
   await orderFault('employee', company, { operation: '/myWork/eventListFromMe', refuse });

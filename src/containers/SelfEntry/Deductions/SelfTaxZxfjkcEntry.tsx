@@ -13,8 +13,9 @@ import { useUser } from '../../../helpers/session';
 import { useHeader } from '../../../navigation/useHeader';
 import { useDraftedEntry } from '../useDraftedEntry';
 import { DeductionYearPage } from './DeductionYearPage';
-import { type Declaration, eventOf, readDeclaration, thisYear } from './declaration';
+import { type Declaration, eventOf, readDeclaration } from './declaration';
 import { countsOf } from './deductionKinds';
+import { isEmpty } from './filledIn';
 
 /** Declares the deductions of a year. They are kept as a draft, or go to the company as a whole. */
 export default function SelfTaxZxfjkcEntry() {
@@ -69,16 +70,16 @@ function Entry({ received, begin }: Props) {
     if (isDraft) showHint('已复制到公司的记录，草稿不变');
     else begin(year);
   }
-  // In January the newest year on file is still the one before, and what it has would be overwritten.
+  // Into an empty year it can be copied without a question. Else what the company has would be overwritten at once.
   const copyIfMeant = () =>
-    year < thisYear()
-      ? ask(
+    isEmpty(opened)
+      ? copy()
+      : ask(
           `复制到${year}年度？`,
           `已有的信息将被${year - 1}年度的替换`,
           { text: '取消' },
           { text: '复制', isDanger: true, does: copy },
-        )
-      : copy();
+        );
 
   return (
     <DeductionYearPage
