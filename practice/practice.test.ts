@@ -144,7 +144,7 @@ test('a changed name and number are still there at the next sign-in', async () =
   expect((await again('auth/plfuser/getSession')).data).toMatchObject({
     pid,
     cid: '100801',
-    fullname: '沈知夏',
+    user: { fullName: '沈知夏' },
     loginMobile: mobile,
   });
 });
