@@ -39,9 +39,11 @@ function summaryOf(ask: TimeAsk) {
   const days = Object.values(contentOf(ask))
     .filter((value) => /^\d{4}-\d\d-\d\d/.test(value))
     .map((day) => dayjs(day).format('YYYY-MM-DD'));
-  // A leave of a day or less ends at midnight, which the next day begins with.
-  const isInOneDay = [1, 2, 3].includes(Number(ask.leave?.timeLengthType));
-  const ends = new Set([days[0], isInOneDay ? days[0] : days.at(-1)]);
+  // A leave whose end nobody has chosen ends at midnight, which the next day begins with.
+  const end = ask.leave?.dateTo?.includes('T')
+    ? dayjs(ask.leave.dateTo).subtract(1, 'day').format('YYYY-MM-DD')
+    : days.at(-1);
+  const ends = new Set([days[0], end]);
   return [typeNameOf(ask), [...ends].join(' 至 ')].join(' ');
 }
 

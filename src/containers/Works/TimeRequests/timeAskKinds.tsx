@@ -11,7 +11,7 @@ import dayjs from 'dayjs';
 import type { ReadRow } from '../../../components/form/ReadRows';
 import { getDate, getDateDuration } from '../../../helpers/dates';
 import { LeaveLength } from './LeaveLength';
-import { lengthInOneDay } from './leave';
+import { lastDayOf, lengthInOneDay } from './leave';
 
 /** How one kind of time request is read. `Content` is the block of its own in the request. */
 interface Kind<Content> {
@@ -39,12 +39,12 @@ const partialDaysName = (type: unknown) => PARTIAL_DAYS[Number(type)] ?? PARTIAL
 const partOfDay = (hours?: number | null) => (hours ? `${hours}小时` : '半天');
 
 function leavePeriod(leave: Leave): ReadRow[] {
-  const { dateFrom, dateTo, partialDaysType, partialDayHours } = leave;
+  const { dateFrom, partialDaysType, partialDayHours } = leave;
   const partialDays = partialDaysName(partialDaysType);
   const inOneDay = lengthInOneDay(leave);
   const rows: ReadRow[] = [
     ['开始日期', getDate(dateFrom)],
-    ['截止日期', getDate(inOneDay ? dateFrom : dateTo)],
+    ['截止日期', getDate(inOneDay ? dateFrom : lastDayOf(leave))],
     ['不足一天的日', inOneDay?.days === 0.5 ? inOneDay.title : partialDays],
   ];
   if (partialDays !== '无') rows.push(['不足一天日的时长', partOfDay(partialDayHours)]);

@@ -1,8 +1,9 @@
 import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import dayjs from 'dayjs';
 import { afterAll, beforeAll, describe, expect, test, vi } from 'vitest';
+import { getDate } from '../../../../helpers/dates';
 import { daysToWork, exchangeFault, shiftsOffered } from '../exchanges';
-import { dutyLengthType, lengthInOneDay, privateLeaveRequest, withUnit } from '../leave';
+import { dutyLengthType, lastDayOf, lengthInOneDay, privateLeaveRequest, withUnit } from '../leave';
 import { partialDaysOf } from '../partialDays';
 
 beforeAll(() => vi.useFakeTimers({ now: new Date('2024-05-06T09:00') }));
@@ -20,6 +21,7 @@ describe('a private leave', () => {
     expect(request).toMatchObject({ tmTypeId: 420, workDays: fields.amount, naturalDays });
     expect(request.leave).toMatchObject({ timeLengthType, dateTo: midnight(end), partialDaysType: 0 });
     expect(lengthInOneDay({ ...request.leave })?.title).toBe(inOneDay);
+    expect(getDate(lastDayOf({ ...request.leave }))).toBe(getDate(dayjs(end).subtract(1, 'day')));
   });
 
   test('several days end on the day that was chosen, whatever the service counts', () => {
