@@ -1,6 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { useState } from 'react';
 import { InputPage } from '../../../components/form/InputPage';
+import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 
@@ -13,7 +14,16 @@ export default function MyFullNameChange({ route }: ScreenProps<'MyFullNameChang
       value={fullname}
       onChange={setFullname}
       action="保存昵称"
-      onSubmit={() => void send({ action: basic.userFullnameUpdate({ fullname }), busy: '正在修改' })}
+      onSubmit={() =>
+        void send({
+          action: basic.userFullnameUpdate({ fullname }),
+          busy: '正在修改',
+          arrived: async () => {
+            const now = await readRecord(basic.userGetSession());
+            return now && now.user?.fullName === fullname;
+          },
+        })
+      }
     />
   );
 }

@@ -1,6 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { useState } from 'react';
 import { InputPage } from '../../../components/form/InputPage';
+import { readRecord } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -39,6 +40,10 @@ export default function Unbind({ route }: ScreenProps<'Unbind'>) {
           action: basic.userUnbind({ token, verificationCode, type }),
           busy: '请稍候',
           done: '已解绑',
+          arrived: async () => {
+            const now = await readRecord(basic.userGetSession());
+            return now && !now.availableLoginWays?.includes(type);
+          },
         })
       }
     >
