@@ -17,9 +17,11 @@ export interface OwnEvent extends Pick<WorkEvent, 'subject' | 'abstractStr'> {
 }
 
 export const DRAFT = 0;
+const SUBMITTED = 1;
 
 /** Drafts, and what was submitted. */
-export const readOwnEvents = () => readList(hr.myWorkEventListFromMe({ statusList: [DRAFT, 1, 2, 3] }));
+export const readOwnEvents = () =>
+  readList(hr.myWorkEventListFromMe({ statusList: [DRAFT, SUBMITTED, 2, 3] }));
 
 /** One draft of each type waits for its employee. */
 export const draftOf = (eventType: EventType, events: WorkEvent[] = []) =>
@@ -35,14 +37,16 @@ export function contentOf<Content extends object>({ dataText }: WorkEvent): Cont
   }
 }
 
+const holds = (kept: WorkEvent, { eventType, person, zxfjkc }: OwnEvent) =>
+  kept.eventType === eventType && isSame(contentOf(kept), person ?? zxfjkc);
+
 export const saveDraft = (event: OwnEvent) =>
   perform({
     busy: '正在保存',
     action: hr.myWorkEventDraftSave({ event }),
     async arrived() {
       const events = await readOwnEvents();
-      const kept = draftOf(event.eventType, events);
-      return events && isSame(kept && contentOf(kept), event.person ?? event.zxfjkc);
+      return events?.some((kept) => kept.status === DRAFT && holds(kept, event));
     },
   });
 
@@ -53,15 +57,16 @@ export const submitEvent = (event: OwnEvent, thing?: string) =>
       busy: '正在提交',
       done: '已提交',
       action: hr.myWorkEventSubmit({ event }),
-      arrived: () => newestSubmission(event.eventType),
+      arrived: () => newestSubmission(event),
     },
     thing,
   );
 
-async function newestSubmission(eventType: EventType) {
+async function newestSubmission(event: OwnEvent) {
   const events = await readOwnEvents();
+  if (events?.some((kept) => kept.status === SUBMITTED && holds(kept, event))) return true;
   const times = events
-    ?.filter((event) => event.eventType === eventType && event.status !== DRAFT)
+    ?.filter(({ eventType, status }) => eventType === event.eventType && status !== DRAFT)
     .map(({ submitTime = '' }) => submitTime)
     .sort();
   return times && (times.length ? `最近一次提交：${times.at(-1)}` : '还没有提交过。');
