@@ -79,7 +79,10 @@ export async function perform<D = Json>(
   const same = running.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return same;
   if (mayHaveArrived.has(mine)) {
+    // A press meanwhile would ask once more, and might send it twice.
+    const key = showBusy('请稍候');
     const found = performance.arrived ? await performance.arrived() : '请先刷新或返回查看。';
+    hideBusy(key);
     if (found === true) return hasArrived(performance, mine);
     if (found === undefined || (found && !(await isToBeSentAgain(found)))) return;
   }
