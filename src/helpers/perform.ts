@@ -12,7 +12,7 @@ import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { ticks } from '../components/ticks';
 import { hideBusy, showBusy, showErrorToast, showFailure, showSuccess } from '../components/toast';
-import { currentOwner, run } from './store';
+import { currentOwner, perSession, run } from './store';
 
 /** What the company keeps of who did what. */
 interface AuditRecord {
@@ -58,12 +58,12 @@ export interface Performance<D = Json> {
 const ONE_PRESS_MS = 500;
 
 type Outcome = Promise<Envelope | undefined>;
-const running = new Map<string, Outcome>();
+const running = perSession(() => new Map<string, Outcome>());
 let newest = { thing: '', pressed: 0, outcome: undefined as Outcome | undefined };
 const mayHaveArrived = new Set<string>();
 
 /** Whether a service is doing something just now. */
-export const isPerforming = () => running.size > 0;
+export const isPerforming = () => running().size > 0;
 
 /**
  * Has a service do something: what nearly every button does. Gives the answer, or nothing after a failure, which the
@@ -76,7 +76,8 @@ export async function perform<D = Json>(
 ): Promise<Envelope<D> | undefined> {
   const mine = `${currentOwner()} ${thing}`;
   const isSamePress = newest.thing === mine && ticks() - newest.pressed < ONE_PRESS_MS;
-  const same = running.get(mine) ?? (isSamePress ? newest.outcome : undefined);
+  const now = running();
+  const same = now.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return same;
   if (mayHaveArrived.has(mine)) {
     // A press meanwhile would ask once more, and might send it twice.
@@ -88,10 +89,10 @@ export async function perform<D = Json>(
   }
 
   const outcome = send(performance, mine);
-  running.set(mine, outcome);
+  now.set(mine, outcome);
   newest = { thing: mine, pressed: ticks(), outcome };
   const answer = await outcome;
-  running.delete(mine);
+  now.delete(mine);
   // After a failure the next press is another try.
   if (!answer && newest.outcome === outcome) newest.outcome = undefined;
   return answer;
