@@ -7,6 +7,7 @@ import { Button } from '../../../components/Button';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Loaded } from '../../../components/list/Loaded';
+import { TapCover } from '../../../components/TapCover';
 import { yuan } from '../../../helpers/money';
 import { perform } from '../../../helpers/perform';
 import { useUser } from '../../../helpers/session';
@@ -135,17 +136,17 @@ function NewReport({ route, receipts }: Props & { receipts: Receipt[] }) {
     </BottomBar>
   );
 
-  if (step === 'receipts' || step === 'review') {
-    return (
-      <>
-        {step === 'receipts' ? (
-          <ReceiptChoice receipts={receipts} choice={choice} />
-        ) : (
-          <Review receipts={choice.chosen} total={total} onRemove={choice.toggle} />
-        )}
-        {buttons}
-      </>
-    );
-  }
-  return <RecordForm key={step} form={form} footer={buttons} />;
+  return (
+    <>
+      {step === 'receipts' && <ReceiptChoice receipts={receipts} choice={choice} />}
+      {step === 'review' && <Review receipts={choice.chosen} total={total} onRemove={choice.toggle} />}
+      {step === 'receipts' || step === 'review' ? (
+        buttons
+      ) : (
+        <RecordForm key={step} form={form} footer={buttons} />
+      )}
+      {/* The second of two taps on "下一步" would pass the next question unread. */}
+      <TapCover top={step} />
+    </>
+  );
 }
