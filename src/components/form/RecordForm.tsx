@@ -53,7 +53,7 @@ function Page() {
         <ListFooter />
       </ScrollView>
       <Part name="footer" />
-      <CheckCover />
+      <MoveCover />
     </KeyboardAwareContainer>
   );
 }
@@ -63,8 +63,19 @@ const PAGE = <Page />;
 
 const Part = ({ name }: { name: 'children' | 'footer' }) => use(Shown)[name];
 
-/** What a check says moves the rows: the second of two taps on "保存" would open the one that has come there. */
-const CheckCover = () => <TapCover top={use(Shown).form.refused} />;
+/**
+ * Rows move when a check says something under them, and when others come or go: the second of two taps on "保存" or "删除"
+ * would open the one that has come there.
+ */
+function MoveCover() {
+  const { refused, entries } = use(Shown).form;
+  return (
+    <>
+      <TapCover top={refused} />
+      <TapCover top={entries.filter(Boolean).length} />
+    </>
+  );
+}
 
 interface Scrolled {
   page: RefObject<ScrollView | null>;

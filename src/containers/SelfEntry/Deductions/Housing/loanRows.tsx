@@ -1,9 +1,7 @@
-import { View } from 'react-native';
 import { AddRow } from '../../../../components/form/AddRow';
 import type { Bound, FormTable } from '../../../../components/form/formTable';
 import { RemovableHeading } from '../../../../components/form/RemovableHeading';
 import { Divider } from '../../../../components/Spacers';
-import { TapCover } from '../../../../components/TapCover';
 import { fromDictionary } from '../../../../navigation/fromDictionary';
 import { yearsAround } from '../periods';
 import { LOANS, labelOf } from './houseOptions';
@@ -20,16 +18,12 @@ export function loanRows(lender: Lender, values: LoanValues): FormTable<LoanValu
       field: `${lender}Has`,
       title,
       changes: (has: boolean) => ({ ...loanValues(lender, []), [`${lender}Has`]: has }),
-      draw: ({ onChange }: Bound<boolean>) => (
-        <View>
-          {has ? (
-            <RemovableHeading title={title} onRemove={() => onChange(false)} />
-          ) : (
-            <AddRow title={title} onPress={() => onChange(true)} />
-          )}
-          <TapCover top={has} />
-        </View>
-      ),
+      draw: ({ onChange }: Bound<boolean>) =>
+        has ? (
+          <RemovableHeading title={title} onRemove={() => onChange(false)} />
+        ) : (
+          <AddRow title={title} onPress={() => onChange(true)} />
+        ),
     },
     ...(has ? rowsOf(lender) : []),
   ];
