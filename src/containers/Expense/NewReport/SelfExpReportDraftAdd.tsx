@@ -39,7 +39,7 @@ export default function SelfExpReportDraftAdd(props: Props) {
   return <Loaded load={load}>{({ receipts }) => <NewReport {...props} receipts={receipts} />}</Loaded>;
 }
 
-function NewReport({ route, receipts }: Props & { receipts: Receipt[] }) {
+function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[] }) {
   const { selectedIds, switchToDraftList, onDone } = route.params ?? {};
   const { session } = useUser();
   const screen = useId();
@@ -116,8 +116,9 @@ function NewReport({ route, receipts }: Props & { receipts: Receipt[] }) {
       screen,
     );
     if (!made) return;
-    if (switchToDraftList) return showDrafts();
     isMade.current = true;
+    // Who has left may be typing elsewhere, which would be gone.
+    if (switchToDraftList) return navigation.isFocused() ? showDrafts() : undefined;
     await leave();
     onDone?.();
   }

@@ -72,7 +72,8 @@ function NewReceipt({
 
   async function saveIntoDraft() {
     const ids = form.validate() && (await add());
-    if (!ids) return;
+    // Who has left meanwhile finds it among the receipts, and is not taken away from where they are.
+    if (!ids || !navigation.isFocused()) return;
     // It is kept by now, and must not be kept twice.
     await leave();
     await putIntoDraft(ids, { switchToDraftList, onDone: () => onDone?.('draft') });
