@@ -4,7 +4,7 @@ import { type Envelope, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showFailure } from '../components/toast';
 import { listOf } from '../helpers/records';
 import { dispatch, run } from '../helpers/store';
-import { navigation, startAt } from '../navigation/navigation';
+import { navigation, noteScreen, startAt } from '../navigation/navigation';
 import type { Routes } from '../navigation/routes';
 import { leaveCompany, postLoginFlow } from './afterLogin';
 
@@ -13,13 +13,11 @@ interface Selection {
   replace?: boolean;
   /** The waiting toast of the calling screen. */
   waiting?: number;
-  /** The calling screen. Who has left it meanwhile is led nowhere. */
-  caller?: string;
+  /** Who has left the calling screen meanwhile is led nowhere. */
+  isStillHere?(): boolean;
 }
 
-export const topScreen = () => navigation.getCurrentRoute()?.key;
-
-const called = (selection: Selection): Selection => ({ caller: topScreen(), ...selection });
+const called = (selection: Selection) => ({ isStillHere: noteScreen(), ...selection });
 
 function stop({ waiting }: Selection) {
   hideBusy(waiting);
@@ -31,9 +29,13 @@ function fail(selection: Selection, { code, description }: Envelope) {
   showFailure(`${code}，${description ?? ''}`);
 }
 
-function open<Name extends keyof Routes>(selection: Selection, name: Name, params?: Routes[Name]) {
+function open<Name extends keyof Routes>(
+  selection: ReturnType<typeof called>,
+  name: Name,
+  params?: Routes[Name],
+) {
   stop(selection);
-  if (selection.caller !== topScreen()) return;
+  if (!selection.isStillHere()) return;
   navigation.dispatch(
     selection.replace ? StackActions.replace(name, params) : CommonActions.navigate(name, params),
   );
@@ -82,7 +84,7 @@ export async function selectMyRole(given: Selection) {
 export function openTabs(given: Selection) {
   const selection = called(given);
   stop(selection);
-  if (selection.caller !== topScreen()) return;
+  if (!selection.isStillHere()) return;
   postLoginFlow();
   startAt('App');
 }

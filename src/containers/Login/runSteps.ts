@@ -1,7 +1,7 @@
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showBusy, showErrorToast } from '../../components/toast';
 import { run } from '../../helpers/store';
-import { topScreen } from '../../session/selectCompany';
+import { noteScreen } from '../../navigation/navigation';
 
 /**
  * Runs one action after the other under one waiting toast, and gives the toast's key to whoever goes on from there.
@@ -9,10 +9,10 @@ import { topScreen } from '../../session/selectCompany';
  */
 export async function runSteps(...steps: EffectAction[]): Promise<number | undefined> {
   const waiting = showBusy('请稍候');
-  const caller = topScreen();
+  const isStillHere = noteScreen();
   for (const step of steps) {
     const answer = await run(step);
-    if (succeeded(answer) && caller === topScreen()) continue;
+    if (succeeded(answer) && isStillHere()) continue;
     hideBusy(waiting);
     return succeeded(answer) ? undefined : void showErrorToast(answer);
   }
