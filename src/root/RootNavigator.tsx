@@ -5,6 +5,7 @@ import type { ComponentProps } from 'react';
 import { Boundary } from '../components/Boundary';
 import { FrameHost } from '../components/frame/FrameHost';
 import { kitTheme } from '../components/kitTheme';
+import { TapCover } from '../components/TapCover';
 import { AuthLoading } from '../containers/Login/AuthLoading';
 import { useLoadedScreens } from '../navigation/loadScreens';
 import { navigation } from '../navigation/navigation';
@@ -14,7 +15,6 @@ import { modalOptions, stackOptions, useHeaderStyle } from '../navigation/stackO
 import { useEndOfSession } from '../session/useEndOfSession';
 import { BrokenClient } from './BrokenClient';
 import { ScreenFrame } from './ScreenFrame';
-import { TapGuard } from './TapGuard';
 import { useBrowserBack } from './useBrowserBack';
 
 const Stack = createStackNavigator<Routes>();
@@ -26,6 +26,14 @@ const onlyTopGoesBack: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router']
       ? state
       : original.getStateForAction(state, action, options),
 });
+
+/** No tap reaches a screen while another moves over it. */
+const withTapCover: ComponentProps<typeof Stack.Navigator>['layout'] = ({ state, children }) => (
+  <>
+    {children}
+    <TapCover top={state.routes[state.index].key} />
+  </>
+);
 
 /** What is still to be built can be done at a desk. */
 const tellOfMissingScreen = ({ type }: NavigationAction) => {
@@ -60,7 +68,7 @@ export function RootNavigator() {
           >
             <Stack.Navigator
               screenOptions={{ ...stackOptions, headerStyle }}
-              layout={(props) => <TapGuard {...props} />}
+              layout={withTapCover}
               screenLayout={ScreenFrame}
               UNSTABLE_router={onlyTopGoesBack}
             >
