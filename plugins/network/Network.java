@@ -13,12 +13,16 @@ public final class Network {
   /** A connection that has died unnoticed is given up after twice as long. Until then every request waits on it. */
   private static final int PING_SECONDS = 15;
 
+  /** After which a service's next address is tried. Some networks have IPv6 that leads nowhere. */
+  private static final int CONNECT_SECONDS = 10;
+
   private Network() {}
 
   public static void install() {
     OkHttpClientProvider.setOkHttpClientFactory(
         () ->
             OkHttpClientProvider.createClientBuilder()
+                .connectTimeout(CONNECT_SECONDS, TimeUnit.SECONDS)
                 .pingInterval(PING_SECONDS, TimeUnit.SECONDS)
                 .addInterceptor(chain -> chain.proceed(sentOnce(chain.request())))
                 .build());

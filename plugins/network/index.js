@@ -3,6 +3,7 @@ const { join } = require('node:path');
 const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
 
 const PLACE = 'app/src/main/java/com/nuvala/network';
+const START = 'super.onCreate()';
 const INSTALL = 'com.nuvala.network.Network.install()';
 
 const withFile = (config) =>
@@ -20,7 +21,8 @@ const withFile = (config) =>
 module.exports = (config) =>
   withMainApplication(withFile(config), (project) => {
     const { contents } = project.modResults;
+    if (!contents.includes(START)) throw new Error(`The Android application has no ${START} to begin after.`);
     if (!contents.includes(INSTALL))
-      project.modResults.contents = contents.replace('super.onCreate()', `$&\n    ${INSTALL}`);
+      project.modResults.contents = contents.replace(START, `${START}\n    ${INSTALL}`);
     return project;
   });
