@@ -2,6 +2,7 @@ import type { EntryColumn } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import type { Id } from '@vorund/korvo-util';
 import { type ChosenRow, choiceOf, membersOf } from '../../../components/form/choices';
 import type { FieldRow, FormTable } from '../../../components/form/formTable';
+import { amountFault } from '../../../components/form/numbers';
 import type { ReadRow } from '../../../components/form/ReadRows';
 import { getDate } from '../../../helpers/dates';
 import { fromDictionary } from '../../../navigation/fromDictionary';
@@ -26,7 +27,8 @@ interface Asked {
   isCorrected?: boolean;
 }
 
-const numberFault = (text?: string | null) => (Number.isNaN(Number(text ?? 0)) ? '请输入数字' : undefined);
+/** Nobody drives, or stays, for less than nothing. */
+const numberFault = (text?: string | null) => amountFault(text ?? '', { min: 0 });
 
 /** What an expense type asks for beside the amount, as rows of a form. `change` puts a new entry into the form. */
 export function entryRows<F extends EntryFields>(
