@@ -43,12 +43,14 @@ export function entryRows<F extends EntryFields>(
     const row = { title: column.colLabel ?? '', required: isRequired && missing };
     if (entry.kind === 'date') {
       const movesEnd = member === 'startTime' && owner === 'receipt';
+      const start = (member === 'endTime' && values.startTime) || undefined;
       return {
         ...row,
         row: 'date',
         field: `date:${member}#${place}`,
         value: values[entry.member],
-        defaultDate: member === 'endTime' ? values.startTime : undefined,
+        defaultDate: start,
+        minDate: start,
         changes: (day?: string | null) => put(movesEnd && day ? startOn(values, day) : { [member]: day }),
       };
     }
