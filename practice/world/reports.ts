@@ -54,7 +54,9 @@ export function draftReport(company: Company, reporter: Employee, { head, receip
 
 /** What a report has of one expense type is one line, whose receipts are told with it. */
 export function putReceipts(company: Company, content: ReportDraft, receipts: Receipt[]) {
-  for (const receipt of receipts) {
+  const isIn = ({ head }: Receipt) =>
+    content.receipts?.some((one) => isKept(one) && one.head?.id === head?.id);
+  for (const receipt of receipts.filter((one) => !isIn(one))) {
     // One that was corrected in the report stays itself, however often that is sent.
     const uid = receipt.head?.uid ?? company.newId();
     const inReport = { ...receipt, head: { ...receipt.head, uid } };
