@@ -34,8 +34,11 @@ test('who keeps the records changes somebody’s from today on, and adds an acco
   await payingAccount;
   await choose(page, /^银行行别/, '招商银行');
   await expect(button(page, /^银行省份.*省/)).toBeVisible();
+  await page.getByLabel('银行名称').fill('苏州园区支行');
+  await choose(page, /^银行行别/, '招商银行');
   await button(page, '提交').click();
   await expect(page.getByText('6222021104009999')).toBeVisible();
+  await expect(page.getByText('苏州园区支行')).toBeVisible();
 });
 
 test('a person whom the service takes for another is not changed, and nothing that was typed is lost', async ({

@@ -95,12 +95,23 @@ export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<
 const without = <V extends object>(values: V, patch: object) =>
   Object.fromEntries(Object.entries(values).filter(([field]) => !(field in patch))) as V;
 
-/** The row of a choice that the record keeps in two members, as a row that holds the choice. */
+/**
+ * The row of a choice that the record keeps in two members, as a row that holds the choice. Choosing the same once more
+ * changes nothing, nor what depends on it.
+ */
 function withChoice<V>(entry: FormTable<V>[number], fields: Partial<V>) {
   if (!entry || isValidElement(entry) || !isNamed(entry)) return entry as FieldRow<V>;
-  const { field } = entry as { field: string };
-  const changes = (chosen: ChosenRow | null) => membersOf(field, chosen);
-  return { changes, ...entry, value: choiceOf(fields as object, field) } as unknown as FieldRow<V>;
+  const { field, changes = (chosen: ChosenRow | null) => membersOf(field, chosen) } = entry as {
+    field: string;
+    changes?(chosen: ChosenRow | null): object | undefined;
+  };
+  const value = choiceOf(fields as object, field);
+  const isChosen = (chosen: ChosenRow | null) => value?.name && String(chosen?.id) === String(value.id);
+  return {
+    ...entry,
+    value,
+    changes: (chosen: ChosenRow | null) => (isChosen(chosen) ? undefined : changes(chosen)),
+  } as unknown as FieldRow<V>;
 }
 
 const isNamed = (row: object) => 'row' in row && row.row === 'named';

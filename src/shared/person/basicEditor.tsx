@@ -11,7 +11,7 @@ import { PhotoRow } from '../files/PhotoRow';
 import type { RecordEditor } from '../records/recordEditor';
 import { CHINA } from './china';
 import { chooseCountry } from './chooseCountry';
-import { IDENTITY_CARD, inCapitals, isSameId, ofIdType } from './identityDocument';
+import { IDENTITY_CARD, inCapitals, ofIdType } from './identityDocument';
 import { certificateRows, flagsOf } from './statusRows';
 
 const PARTY_MEMBER = '1';
@@ -72,8 +72,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       field: 'countryRegion',
       title: '国家地区',
       pick: (value) => pick('CountrySelectModal', { value }),
-      changes: (chosen) =>
-        isSameId(chosen, values.countryRegionId) ? undefined : chooseCountry(chosen, values.idTypeId),
+      changes: (chosen) => chooseCountry(chosen, values.idTypeId),
     },
     <Divider key="names" />,
     { row: 'text', field: 'nickname', title: '别名', check: name(8) },

@@ -42,7 +42,7 @@ interface Values extends PersonBasic {
 
 type Chosen = ChosenRow | null;
 
-export const isSameId = (one: Chosen, other: unknown) => idString(one?.id) === idString(other);
+const isSameId = (one: Chosen, other: unknown) => idString(one?.id) === idString(other);
 
 /**
  * What another kind of document changes: it tells where its holder is from, and the number was that of the former one.
