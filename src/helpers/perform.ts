@@ -79,16 +79,8 @@ export async function perform<D = Json>(
   const now = running();
   const same = now.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return same;
-  if (mayHaveArrived.has(mine)) {
-    // A press meanwhile would ask once more, and might send it twice.
-    const key = showBusy('请稍候');
-    const found = performance.arrived ? await performance.arrived() : '请先刷新或返回查看。';
-    hideBusy(key);
-    if (found === true) return hasArrived(performance, mine);
-    if (found === undefined || (found && !(await isToBeSentAgain(found)))) return;
-  }
 
-  const outcome = send(performance, mine);
+  const outcome = mayHaveArrived.has(mine) ? sendAgain(performance, mine) : send(performance, mine);
   now.set(mine, outcome);
   newest = { thing: mine, pressed: ticks(), outcome };
   const answer = await outcome;
@@ -120,11 +112,18 @@ async function send<D>({ action, audit, busy, done, failed, refused }: Performan
   return answer;
 }
 
-/** As if the answer had not been lost, though what it held is. */
-function hasArrived<D>({ done }: Performance<D>, thing: string): Envelope<D> {
-  mayHaveArrived.delete(thing);
-  if (done) showSuccess(done);
-  return { code: SUCCESS, data: undefined as D };
+/** After a lost answer: what the service has already is not sent again, nor what it may have, unless the person wants it. */
+async function sendAgain<D>(performance: Performance<D>, thing: string): Promise<Envelope<D> | undefined> {
+  const { arrived, done } = performance;
+  const key = showBusy('请稍候');
+  const found = arrived ? await arrived() : '请先刷新或返回查看。';
+  hideBusy(key);
+  if (found === true) {
+    mayHaveArrived.delete(thing);
+    if (done) showSuccess(done);
+    return { code: SUCCESS, data: undefined as D };
+  }
+  if (found === false || (found && (await isToBeSentAgain(found)))) return send(performance, thing);
 }
 
 const isToBeSentAgain = (found: string) =>
