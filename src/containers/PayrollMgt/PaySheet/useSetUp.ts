@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { useEffect, useRef } from 'react';
+import { useOnePress } from '../../../components/useOnePress';
 import { saveSheet } from './openSheet';
 
 /** Gives what opens the columns of the open sheet. `onReturn` reads the sheet again, which has been closed by then. */
@@ -13,11 +14,14 @@ export function useSetUp(paySheetPeriod: PaySheetPeriod, onReturn: () => void) {
       isAway.current = false;
     }),
   );
-  return async (readOnly: boolean) => {
-    // Only an open sheet can have anything to save.
-    if (!readOnly && !(await saveSheet(paySheetPeriod.id))) return;
-    if (!navigation.isFocused()) return;
-    isAway.current = !readOnly;
-    navigation.navigate('PaySheetCols', { paySheetPeriod, readOnly });
-  };
+  /** A second press on the header, which stays free, would save the whole sheet once more. */
+  const inOnePress = useOnePress<void>();
+  return (readOnly: boolean) =>
+    inOnePress(async () => {
+      // Only an open sheet can have anything to save.
+      if (!readOnly && !(await saveSheet(paySheetPeriod.id))) return;
+      if (!navigation.isFocused()) return;
+      isAway.current = !readOnly;
+      navigation.navigate('PaySheetCols', { paySheetPeriod, readOnly });
+    });
 }
