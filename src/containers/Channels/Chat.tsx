@@ -1,5 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { LongList } from '../../components/list/LongList';
@@ -7,6 +7,7 @@ import { space } from '../../components/theme';
 import { prettyMessageTimestamp } from '../../helpers/prettyTime';
 import { dispatch } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
+import { useHeader } from '../../navigation/useHeader';
 import { ChatInput } from './ChatInput';
 import { MessageBubble } from './MessageBubble';
 import { useChat } from './useChat';
@@ -15,7 +16,7 @@ import { useEndOfFocus } from './useEndOfFocus';
 import { useMinutes } from './useMinutes';
 
 /** What two people write to each other, the newest at the bottom. */
-export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
+export default function Chat({ route }: ScreenProps<'Chat'>) {
   const { chat, withName } = route.params;
   const messages = useConversation(chat.withJid);
   const waiting = useChat('waiting');
@@ -23,7 +24,7 @@ export default function Chat({ navigation, route }: ScreenProps<'Chat'>) {
   const offset = useRef(0);
   const newest = messages[0]?.message.messageId;
   // Without any title, the header would show the route's name.
-  useLayoutEffect(() => navigation.setOptions({ title: withName ?? '' }), [navigation, withName]);
+  useHeader({ title: withName ?? '' });
   useEndOfFocus();
   useMinutes();
 

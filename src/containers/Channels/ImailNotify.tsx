@@ -1,21 +1,13 @@
-import { useLayoutEffect } from 'react';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
+import { useHeader } from '../../navigation/useHeader';
 import { NoticeCardList } from './NoticeCardList';
 
 /** The company's announcements, those that the user wrote among them. */
 export default function ImailNotify({ navigation }: ScreenProps<'ImailNotify'>) {
   const ownJid = useUser().session?.user?.jid;
-  useLayoutEffect(
-    () =>
-      navigation.setOptions({
-        headerRight: () => (
-          <HeaderTextButton title="发公告" onPress={() => navigation.navigate('ImailSend')} />
-        ),
-      }),
-    [navigation],
-  );
+  useHeader({ right: <HeaderTextButton title="发公告" onPress={() => navigation.navigate('ImailSend')} /> });
 
   return (
     <NoticeCardList

@@ -1,27 +1,24 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ClearableInput } from '../../components/form/ClearableInput';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { color, rowHeight, space } from '../../components/theme';
 import type { ScreenProps } from '../../navigation/routes';
+import { useHeader } from '../../navigation/useHeader';
 
 /** Edits one line of text. */
 export default function TextEdit({ navigation, route }: ScreenProps<'TextEdit'>) {
-  const { title, placeholder = '请输入', required, onDone, ...params } = route.params ?? {};
+  const { placeholder = '请输入', required, onDone, ...params } = route.params ?? {};
   const [text, setText] = useState(params.text ?? '');
 
-  useLayoutEffect(() => {
-    const finish = () => {
-      if (!onDone) return;
-      onDone(text);
-      navigation.goBack();
-    };
-    const isComplete = !required || text !== '';
-    navigation.setOptions({
-      title,
-      headerRight: () => isComplete && <HeaderTextButton title="确定" onPress={finish} />,
-    });
-  }, [navigation, title, required, text, onDone]);
+  function finish() {
+    if (!onDone) return;
+    onDone(text);
+    navigation.goBack();
+  }
+
+  const isComplete = !required || text !== '';
+  useHeader({ right: isComplete ? <HeaderTextButton title="确定" onPress={finish} /> : undefined });
 
   return (
     <View style={styles.screen}>

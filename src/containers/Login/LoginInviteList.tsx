@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { SESSION_INVALID, succeeded } from '@vorund/korvo-util';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { IconRight } from '../../components/icons';
@@ -10,6 +10,7 @@ import { color, space } from '../../components/theme';
 import { showErrorToast } from '../../components/toast';
 import { run, useStore } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
+import { useHeader } from '../../navigation/useHeader';
 import { selectMyCompany } from '../../session/selectCompany';
 import { Card } from './Card';
 
@@ -19,21 +20,19 @@ export default function LoginInviteList({ navigation }: ScreenProps<'LoginInvite
 
   useEffect(() => void refresh(), []);
 
-  useLayoutEffect(() => {
-    async function skip() {
-      setSkipping(true);
-      await selectMyCompany({ skipCheckInvite: true });
-      setSkipping(false);
-    }
-    navigation.setOptions({
-      headerRight: () =>
-        isSkipping ? (
-          <ActivityIndicator color={color.label} style={styles.busy} />
-        ) : (
-          <HeaderTextButton title="跳过" onPress={skip} />
-        ),
-    });
-  }, [navigation, isSkipping]);
+  async function skip() {
+    setSkipping(true);
+    await selectMyCompany({ skipCheckInvite: true });
+    setSkipping(false);
+  }
+
+  useHeader({
+    right: isSkipping ? (
+      <ActivityIndicator color={color.label} style={styles.busy} />
+    ) : (
+      <HeaderTextButton title="跳过" onPress={skip} />
+    ),
+  });
 
   return (
     <LongList

@@ -1,7 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
 import { succeeded } from '@vorund/korvo-util';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { HeaderIconButton } from '../../components/HeaderButtons';
@@ -14,23 +14,21 @@ import { COMPANY_LINK_PREFIX } from '../../config/settings';
 import { run } from '../../helpers/store';
 import type { FoundCompany } from '../../navigation/params/login';
 import type { ScreenProps } from '../../navigation/routes';
+import { useHeader } from '../../navigation/useHeader';
 import { scanCode } from '../../shared/scanCode';
 
 export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSearchCompany'>) {
   const [searchText, setSearchText] = useState('');
 
-  useLayoutEffect(() => {
-    const open = (text: string) => {
-      const companyId = text.split(COMPANY_LINK_PREFIX)[1];
-      if (companyId) navigation.navigate('LoginJoinCompanyByQR', { companyId });
-      else showAlert('无法识别的二维码');
-    };
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderIconButton icon={<IconScan />} label="扫一扫" onPress={() => scanCode(open)} />
-      ),
-    });
-  }, [navigation]);
+  useHeader({
+    right: <HeaderIconButton icon={<IconScan />} label="扫一扫" onPress={() => scanCode(open)} />,
+  });
+
+  function open(text: string) {
+    const companyId = text.split(COMPANY_LINK_PREFIX)[1];
+    if (companyId) navigation.navigate('LoginJoinCompanyByQR', { companyId });
+    else showAlert('无法识别的二维码');
+  }
 
   async function search() {
     if (!searchText) return;

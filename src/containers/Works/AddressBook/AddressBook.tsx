@@ -1,6 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { AddressBookNode } from '@vorund/korvo-hr-model/lib/records/addressBook';
-import { useLayoutEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { IconOrgFill } from '../../../components/icons';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
@@ -12,6 +12,7 @@ import { nodesOf } from '../../../helpers/addressBookNodes';
 import { read } from '../../../helpers/read';
 import type { AddressBookFolder } from '../../../navigation/params/works';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 
 const ICON = 32;
 
@@ -34,7 +35,7 @@ function topFolder(nodes: AddressBookNode[]): AddressBookFolder {
 type Props = AddressBookFolder & Pick<ScreenProps<'AddressBook'>, 'navigation'>;
 
 function Folder({ folderName, parentId, nodes, navigation }: Props) {
-  useLayoutEffect(() => navigation.setOptions({ title: folderName ?? '' }), [navigation, folderName]);
+  useHeader({ title: folderName ?? '' });
 
   const rows = useMemo(() => {
     const inside = nodes.filter((node) => node.parentId === parentId);

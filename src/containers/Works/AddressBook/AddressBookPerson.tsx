@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { Button } from '../../../components/Button';
@@ -8,11 +7,12 @@ import { color, space, type } from '../../../components/theme';
 import { useUser } from '../../../helpers/session';
 import { navigation as root } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 
 export default function AddressBookPerson({ navigation, route }: ScreenProps<'AddressBookPerson'>) {
   const { name, genderId, mobile, email, orgs, jid } = route.params.person;
   const ownJid = useUser().session?.user?.jid;
-  useLayoutEffect(() => navigation.setOptions({ title: name || '员工' }), [navigation, name]);
+  useHeader({ title: name || '员工' });
 
   /** From the conversation one comes back to the tabs. */
   function write() {

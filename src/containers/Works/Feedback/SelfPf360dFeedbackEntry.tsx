@@ -1,6 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { isSame } from '@vorund/korvo-util';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { BottomBar } from '../../../components/BottomBar';
@@ -14,6 +14,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color } from '../../../components/theme';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { average, evaluated, handleInitTableData, percentOf, type Scores } from './feedbackScores';
 import { useGivenScores } from './useGivenScores';
@@ -24,8 +25,7 @@ type Props = ScreenProps<'SelfPf360dFeedbackEntry'>;
 export default function SelfPf360dFeedbackEntry(props: Props) {
   const { mission, evaluateLineId, isAdd } = props.route.params;
   const loadGiven = useGivenScores(props.route.params);
-  const { name } = mission.head;
-  useLayoutEffect(() => props.navigation.setOptions({ title: name }), [props.navigation, name]);
+  useHeader({ title: mission.head.name });
 
   if (isAdd) {
     return <Entry {...props} given={{ rows: handleInitTableData(mission, evaluateLineId), sumPoints: 0 }} />;

@@ -1,20 +1,19 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { LongTextRow } from '../../../components/form/LongTextRow';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 import { evaluated, percentOf } from './feedbackScores';
 import { useGivenScores } from './useGivenScores';
 
 /** The scores of one colleague in a mission that has been closed. */
-export default function SelfPf360dFeedbackView({ navigation, route }: ScreenProps<'SelfPf360dFeedbackView'>) {
+export default function SelfPf360dFeedbackView({ route }: ScreenProps<'SelfPf360dFeedbackView'>) {
   const { mission, evaluateLineId } = route.params;
-  const { name } = mission.head;
   const { fullName, comment } = evaluated(mission, evaluateLineId);
   const loadGiven = useGivenScores(route.params);
-  useLayoutEffect(() => navigation.setOptions({ title: name }), [navigation, name]);
+  useHeader({ title: mission.head.name });
 
   return (
     <Loaded load={loadGiven}>

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import dayjs from 'dayjs';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { BottomTabs } from '../../../components/BottomTabs';
@@ -10,6 +10,7 @@ import { showSuccess } from '../../../components/toast';
 import { useUser } from '../../../helpers/session';
 import { navigation as root } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 import { Clock } from './Clock';
 import { PunchButton } from './PunchButton';
 import { getLocInfo, getRadius } from './punchPlace';
@@ -40,8 +41,7 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
   const mode = MODES[punchState ?? 'signIn'];
   const { context, place, isNormal, abnormalReason, isLost, retry, punch } = useTimePunch();
 
-  const title = punchState ? mode.title : '打卡';
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useHeader({ title: punchState ? mode.title : '打卡' });
 
   const openMap = () =>
     navigation.navigate('SelfTimePunchMap', {

@@ -2,25 +2,25 @@ import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { TimeAskDetail } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import { Loaded } from '../../../components/list/Loaded';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 import { ApprovalPage } from '../../../shared/approval/ApprovalPage';
 import { readTimeAsk } from './readTimeAsk';
 import { TimeAskView } from './TimeAskView';
 import { timeAskName } from './timeAskKinds';
 
 export default function SelfTimeApprove(props: ScreenProps<'SelfTimeApprove'>) {
-  async function load() {
-    const detail = await readTimeAsk(props.route.params.id);
-    if (detail) props.navigation.setOptions({ title: `${timeAskName(detail)}审批` });
-    return detail;
-  }
-
-  return <Loaded load={load}>{(detail) => <Approval {...props} detail={detail} />}</Loaded>;
+  return (
+    <Loaded load={() => readTimeAsk(props.route.params.id)}>
+      {(detail) => <Approval {...props} detail={detail} />}
+    </Loaded>
+  );
 }
 
 function Approval({ route, detail }: ScreenProps<'SelfTimeApprove'> & { detail: TimeAskDetail }) {
   const { id, requestId, onDone } = route.params;
   const askId = Number(id);
   const { request, askTypeId } = detail;
+  useHeader({ title: `${timeAskName(detail)}审批` });
   const requestStepId = request?.requestStepId;
   const step = `${askId},审批请求id ${requestId},审批步骤 ${requestStepId}`;
   const decision = { askId, requestId, requestStepId };

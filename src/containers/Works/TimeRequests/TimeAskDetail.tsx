@@ -1,24 +1,21 @@
+import type { TimeAskDetail as Detail } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import { Loaded } from '../../../components/list/Loaded';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useHeader } from '../../../navigation/useHeader';
 import { DetailPage } from '../../../shared/approval/DetailPage';
 import { readTimeAsk } from './readTimeAsk';
 import { TimeAskView } from './TimeAskView';
 import { timeAskName } from './timeAskKinds';
 
-export default function TimeAskDetail({ navigation, route }: ScreenProps<'TimeAskDetail'>) {
-  async function load() {
-    const detail = await readTimeAsk(route.params.id);
-    if (detail) navigation.setOptions({ title: `${timeAskName(detail)}申请` });
-    return detail;
-  }
+export default function TimeAskDetail({ route }: ScreenProps<'TimeAskDetail'>) {
+  return <Loaded load={() => readTimeAsk(route.params.id)}>{(detail) => <Request detail={detail} />}</Loaded>;
+}
 
+function Request({ detail }: { detail: Detail }) {
+  useHeader({ title: `${timeAskName(detail)}申请` });
   return (
-    <Loaded load={load}>
-      {(detail) => (
-        <DetailPage request={detail.request}>
-          <TimeAskView detail={detail} />
-        </DetailPage>
-      )}
-    </Loaded>
+    <DetailPage request={detail.request}>
+      <TimeAskView detail={detail} />
+    </DetailPage>
   );
 }
