@@ -1,16 +1,11 @@
-import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconUseOnPc } from '../../components/icons';
 import { color, radius, space } from '../../components/theme';
 import { DESKTOP_URL } from '../../config/settings';
-import type { ScreenProps } from '../../navigation/routes';
 
 /** Stands for a feature that only the desktop client has. */
-export default function UseOnPC({ navigation, route }: ScreenProps<'UseOnPC'>) {
-  const title = route.params?.title;
-  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
-
+export default function UseOnPC() {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <IconUseOnPc />

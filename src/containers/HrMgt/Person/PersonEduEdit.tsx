@@ -6,13 +6,12 @@ import { RecordEditPage } from '../RecordEditPage';
 
 /** Adds or corrects where a person has studied. */
 export default function PersonEduEdit({ route: { params } }: ScreenProps<'PersonEduEdit'>) {
-  const { person, title, actionType, personEduInfo } = params;
+  const { person, actionType, personEduInfo } = params;
   const pid = person?.pid;
   return (
     <RecordEditPage
       editor={eduEditor}
       record={personEduInfo}
-      title={title}
       keep={(edu) =>
         actionType === 'ADD'
           ? hr.personEduAdd({ pid, edu: idsAlone(edu) })

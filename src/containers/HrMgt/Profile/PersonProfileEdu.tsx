@@ -4,7 +4,6 @@ import { askToDelete, offer } from '../../../components/ask';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useHeader } from '../../../navigation/useHeader';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
@@ -14,7 +13,6 @@ import { objectTypeOf, readProfile, sectionsOf, tabsOf } from './readProfile';
 /** One side of what fits a person for their work, entry by entry. */
 export default function PersonProfileEdu({ navigation, route }: ScreenProps<'PersonProfileEdu'>) {
   const { person, title } = route.params;
-  useHeader({ title });
 
   const sectionsHere = (profile: ProfileSummary) =>
     sectionsOf(tabsOf(profile).find(({ name }) => name === title));
