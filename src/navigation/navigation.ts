@@ -4,6 +4,10 @@ import type { RouteName, Routes } from './routes';
 /** Opens screens from outside any screen. */
 export const navigation = createNavigationContainerRef<Routes>();
 
+/** For a route that is only known when it is pressed. Its params are checked where it is named. */
+export const openRoute = (name: RouteName, params?: object) =>
+  navigation.navigate(...([name, params] as never));
+
 /** Gives what tells later whether the person is still there: nothing opens over the screen that they have gone to. */
 export function noteScreen() {
   const inSight = () => navigation.getCurrentRoute()?.key;

@@ -1,4 +1,4 @@
-import { navigation } from './navigation';
+import { openRoute } from './navigation';
 import type { RouteName, Routes } from './routes';
 
 /** The routes that hand back a choice. */
@@ -24,6 +24,6 @@ export function pick<N extends PickerName>(name: N, params: Omit<One<N>, 'onDone
 export function pick(name: PickerName, params: object): Promise<unknown> {
   return new Promise((resolve) => {
     const onDone = (...told: unknown[]) => resolve(told.at(-1));
-    navigation.navigate(...([name, { ...params, onDone }] as never));
+    openRoute(name, { ...params, onDone });
   });
 }

@@ -11,6 +11,7 @@ import { run, useStore } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
 import type { RouteName } from '../../navigation/routes';
 import { MyAvatar } from '../../shared/MyAvatar';
+import { openEntry } from '../../shared/menu/openEntry';
 
 interface Entry {
   title: string;
@@ -38,9 +39,6 @@ const GROUPS: Entry[][] = [
   [{ title: '设置', Icon: Icons.IconSelfSetup, route: 'MySetup' }],
   [{ title: '建议与反馈', Icon: Icons.IconEdit, route: 'Feedback' }],
 ];
-
-const open = ({ title, route }: Omit<Entry, 'Icon'>) =>
-  navigation.navigate(...((route ? [route, { context: 'self' }] : ['UseOnPC', { title }]) as never));
 
 /** The signed-in person, and what is theirs. */
 export default function MyHome() {
@@ -77,7 +75,7 @@ export default function MyHome() {
               key={entry.title}
               icon={<Icon width={24} />}
               title={entry.title}
-              onPress={() => open(entry)}
+              onPress={() => openEntry({ ...entry, params: { context: 'self' } })}
             />
           ))}
         </View>

@@ -5,7 +5,7 @@ import { MenuRow } from '../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space } from '../../components/theme';
 import { useUser } from '../../helpers/session';
-import { navigation } from '../../navigation/navigation';
+import { openEntry } from '../../shared/menu/openEntry';
 import { type Entry, managementOf, SELF_SERVICE, SHORTCUTS } from './homeEntries';
 
 const ICON = 24;
@@ -31,7 +31,7 @@ export default function WorksHome() {
             key={entry.title}
             icon={<Icon width={ICON} />}
             title={entry.title}
-            onPress={() => open(entry)}
+            onPress={() => openEntry(entry)}
           />
         );
       })}
@@ -52,13 +52,10 @@ export default function WorksHome() {
   );
 }
 
-const open = ({ route, params, title }: Entry) =>
-  navigation.navigate(...((route ? [route, params] : ['UseOnPC', { title }]) as never));
-
 const Tile = ({ entry, perRow }: { entry: Entry; perRow: number }) => (
   <Pressable
     accessibilityRole="button"
-    onPress={() => open(entry)}
+    onPress={() => openEntry(entry)}
     style={({ pressed }) => [styles.tile, { width: `${100 / perRow}%` }, pressed && styles.pressed]}
   >
     <IconTile Icon={entry.Icon} />

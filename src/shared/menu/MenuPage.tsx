@@ -4,8 +4,8 @@ import { HeadingRow } from '../../components/form/HeadingRow';
 import type { Icon } from '../../components/icons';
 import { MenuRow } from '../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
-import { navigation } from '../../navigation/navigation';
 import type { RouteName, Routes } from '../../navigation/routes';
+import { openEntry } from './openEntry';
 
 type Target = {
   [Name in RouteName]: {
@@ -46,11 +46,11 @@ export const MenuPage = ({ groups }: { groups: MenuGroup[] }) => (
 type Titled = Exclude<MenuEntry, string>;
 const titled = (entry: MenuEntry): Titled => (typeof entry === 'string' ? { title: entry } : entry);
 
-const Row = ({ title, note, Icon, route, params }: Titled) => (
+const Row = ({ Icon, note, ...entry }: Titled) => (
   <MenuRow
     icon={Icon && <Icon width={20} />}
-    title={title}
+    title={entry.title}
     note={note}
-    onPress={() => navigation.navigate(...((route ? [route, params] : ['UseOnPC', { title }]) as never))}
+    onPress={() => openEntry(entry)}
   />
 );

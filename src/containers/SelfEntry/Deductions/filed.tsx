@@ -6,7 +6,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { showHint } from '../../../components/toast';
 import { read, readList } from '../../../helpers/read';
-import { navigation } from '../../../navigation/navigation';
+import { openRoute } from '../../../navigation/navigation';
 import type { DeductionParams, Filed } from '../../../navigation/params/deductions';
 import { RecordView } from '../../../shared/records/RecordView';
 import type { HeldForm } from '../Held/heldKind';
@@ -31,8 +31,7 @@ type DetailOf<R> = {
 
 const askedBy = ({ route }: OfYear): Asked => ({ context: 'self', year: route.params.year });
 
-export const openFiled = <R,>(route: DetailOf<R>, record: R) =>
-  navigation.navigate(...([route, { record }] as never));
+export const openFiled = <R,>(route: DetailOf<R>, record: R) => openRoute(route, { record });
 
 /** The records of one kind that the company has of a year. */
 export const filedList =

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { navigation } from '../../../navigation/navigation';
+import { openRoute } from '../../../navigation/navigation';
 import type { HeldRecord } from '../../../navigation/params/held';
 import type { RouteName, Routes } from '../../../navigation/routes';
 import type { FieldGroup } from '../../../shared/records/RecordView';
@@ -43,8 +43,7 @@ export interface HeldItem<R> {
   remove(): void;
 }
 
-export const showHeld = <R>(route: RouteOf<R>, params: HeldRecord<R>) =>
-  navigation.navigate(...([route, params] as never));
+export const showHeld = <R>(route: RouteOf<R>, params: HeldRecord<R>) => openRoute(route, params);
 
 /** Records are found by their place, as two may be alike. `keep` receives the changed list. */
 export function heldItems<R extends object, V extends object>(

@@ -6,7 +6,7 @@ import { Divider } from '../../../../components/Spacers';
 import { TextButton } from '../../../../components/TextButton';
 import { space } from '../../../../components/theme';
 import { perform } from '../../../../helpers/perform';
-import { navigation } from '../../../../navigation/navigation';
+import { openRoute } from '../../../../navigation/navigation';
 import type { DatedEditor } from '../../../../navigation/params/organisation';
 import { type Field, FieldRows } from '../../../../shared/records/FieldRows';
 import { PastRecords } from '../../../../shared/records/PastRecords';
@@ -27,7 +27,7 @@ interface Props<R extends DatedRecord> {
 export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) {
   function open(actionType: DatedEditor<R>['actionType'], current?: R) {
     const record = kind.begin ? kind.begin(id, current) : current;
-    navigation.navigate(...([kind.editRoute, { actionType, record }] as never));
+    openRoute(kind.editRoute, { actionType, record });
   }
   const edit = ({ inForce: [current] }: Versions<R>) => open(current ? 'EDIT' : 'ADD', current);
   const menu = (versions: Versions<R>) =>
