@@ -8,13 +8,13 @@ function openOffers(
   offers: Offer[],
   title?: string,
   message?: string | ReactElement,
+  onBack = offers.find(({ text }) => text === '取消')?.does,
 ) {
   const choose = ({ does }: Offer) => {
     // Two presses in one go answer once.
     if (close()) does?.();
   };
   const content = <Offers title={title} message={message} offers={offers} onChoose={choose} />;
-  const onBack = offers.find(({ text }) => text === '取消')?.does;
   const close = openFrame({ kind, label: title ?? '操作', content, onBack });
   return close;
 }
@@ -29,6 +29,13 @@ export const offer = (...offers: (Offer | false | undefined)[]) =>
  */
 export const ask = (title: string, message: string | ReactElement | undefined, ...answers: Offer[]) =>
   openOffers('dialog', answers, title, message);
+
+/** Waits for the word of the answer. Nothing when the person goes back from the question. */
+export const answerTo = (title: string, message: string | undefined, ...answers: Omit<Offer, 'does'>[]) =>
+  new Promise<string | undefined>((resolve) => {
+    const offers = answers.map((answer) => ({ ...answer, does: () => resolve(answer.text) }));
+    openOffers('dialog', offers, title, message, () => resolve(undefined));
+  });
 
 /** Asks before what cannot be undone, such as "撤销". */
 export const askBefore = (deed: string, name: string | undefined, does: () => void) =>

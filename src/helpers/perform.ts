@@ -7,7 +7,7 @@ import {
   SUCCESS,
   succeeded,
 } from '@vorund/korvo-util';
-import { ask } from '../components/ask';
+import { answerTo } from '../components/ask';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { ticks } from '../components/ticks';
@@ -126,12 +126,7 @@ async function sendAgain<D>(performance: Performance<D>, thing: string): Promise
   if (found === false || (found && (await isToBeSentAgain(found)))) return send(performance, thing);
 }
 
-const isToBeSentAgain = (found: string) =>
-  new Promise<boolean>((resolve) =>
-    ask(
-      '上一次可能已经送达',
-      found,
-      { text: '取消', does: () => resolve(false) },
-      { text: '仍要发送', isDanger: true, does: () => resolve(true) },
-    ),
-  );
+async function isToBeSentAgain(found: string) {
+  const again = { text: '仍要发送', isDanger: true };
+  return (await answerTo('上一次可能已经送达', found, { text: '取消' }, again)) === again.text;
+}

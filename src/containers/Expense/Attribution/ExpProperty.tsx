@@ -1,5 +1,5 @@
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
-import { ask } from '../../../components/ask';
+import { answerTo } from '../../../components/ask';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Loaded } from '../../../components/list/Loaded';
@@ -20,15 +20,10 @@ export default function ExpProperty(props: Props) {
   );
 }
 
-const askToGiveUp = () =>
-  new Promise<boolean>((resolve) =>
-    ask(
-      '费用归属尚未填写完整',
-      undefined,
-      { text: '继续填写', does: () => resolve(false) },
-      { text: '直接返回', isDanger: true, does: () => resolve(true) },
-    ),
-  );
+async function isGivenUp() {
+  const giveUp = { text: '直接返回', isDanger: true };
+  return (await answerTo('费用归属尚未填写完整', undefined, { text: '继续填写' }, giveUp)) === giveUp.text;
+}
 
 function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn[] }) {
   const { userRole: role, keys, onDone } = route.params;
@@ -40,7 +35,7 @@ function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn
       const { cells } = await attribution.settled();
       if (!lacksAttribution(columns, role, cells)) return onDone?.(1, cells);
       form.validate();
-      return askToGiveUp();
+      return isGivenUp();
     },
   });
   return <RecordForm form={form} />;

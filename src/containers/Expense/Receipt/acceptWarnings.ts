@@ -1,6 +1,6 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Receipt, ReceiptCheck } from '@vorund/korvo-exp-model/lib/records/receipt';
-import { ask } from '../../../components/ask';
+import { answerTo } from '../../../components/ask';
 import { readList } from '../../../helpers/read';
 import { audit, READ } from '../audit';
 
@@ -12,12 +12,7 @@ export async function acceptWarnings({ head }: Receipt) {
   });
   const warnings = checks?.flatMap((check) => check.warnings ?? []) ?? [];
   if (!checks || warnings.length === 0) return Boolean(checks);
-  return new Promise<boolean>((resolve) =>
-    ask(
-      '继续保存吗？',
-      warnings.join('\n'),
-      { text: '取消', isDanger: true, does: () => resolve(false) },
-      { text: '保存', does: () => resolve(true) },
-    ),
-  );
+  const save = { text: '保存' };
+  const answer = await answerTo('继续保存吗？', warnings.join('\n'), { text: '取消', isDanger: true }, save);
+  return answer === save.text;
 }

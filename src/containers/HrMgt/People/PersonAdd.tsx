@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import dayjs from 'dayjs';
 import { useId } from 'react';
-import { ask } from '../../../components/ask';
+import { answerTo } from '../../../components/ask';
 import type { ChosenRow } from '../../../components/form/choices';
 import { DAY_OF_BIRTH } from '../../../components/form/DateSelectRow';
 import type { FormTable } from '../../../components/form/formTable';
@@ -119,18 +119,11 @@ export default function PersonAdd() {
     }
     const { text, isSuspicion, message } = refusalOf(answer.data);
     if (isSuspicion && !ignoreSuspect) {
-      return new Promise((resolve) => {
-        const giveUp = () => {
-          resolve(false);
-          void leave();
-        };
-        ask(
-          '是否继续保存?',
-          message,
-          { text: '确定', does: () => resolve(register(values, 1)) },
-          { text: '取消', isDanger: true, does: giveUp },
-        );
-      });
+      const save = { text: '确定' };
+      const answer = await answerTo('是否继续保存?', message, save, { text: '取消', isDanger: true });
+      if (answer === save.text) return register(values, 1);
+      void leave();
+      return false;
     }
     showFailure(text);
     return false;
