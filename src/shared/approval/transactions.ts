@@ -1,5 +1,6 @@
 import type { AfRequest, TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { noteChange } from '../../components/list/changes';
+import { isSameId } from '../../helpers/idString';
 import { navigation } from '../../navigation/navigation';
 import type { DecideContext, ReadContext, RequestedDocument } from '../../navigation/params/works';
 
@@ -72,7 +73,7 @@ let listed: AfRequest = {};
 
 /** Has the lists read again when a request has gone on since. */
 export function noteProgress({ requestId, statusId }: AfRequest) {
-  if (String(requestId) !== String(listed.requestId) || statusId === listed.statusId) return;
+  if (!isSameId(requestId, listed.requestId) || statusId === listed.statusId) return;
   listed = { requestId, statusId };
   noteChange();
 }

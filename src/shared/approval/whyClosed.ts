@@ -1,5 +1,6 @@
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { Id } from '@vorund/korvo-util';
+import { isSameId } from '../../helpers/idString';
 import { listOf } from '../../helpers/records';
 
 const PENDING = '0';
@@ -15,8 +16,8 @@ export function whyClosed(request: AfRequest | null | undefined, userId: Id | un
     return DECIDED[statusId] ?? (statusName ? `该申请${statusName}` : '该申请已撤回');
   }
   if (requestStepId == null) return '该申请不由您审批';
-  const asked = listOf(approverList).filter(({ stepId }) => String(stepId) === String(requestStepId));
-  const own = asked.find(({ approverUserId }) => String(approverUserId) === String(userId));
+  const asked = listOf(approverList).filter(({ stepId }) => isSameId(stepId, requestStepId));
+  const own = asked.find(({ approverUserId }) => isSameId(approverUserId, userId));
   if (own?.statusId != null && own.statusId in DECIDED) return '您已审批该申请';
   // Where the record doesn't say who is asked, the service has named the step to the user.
   const isTold = asked.some(({ approverUserId }) => approverUserId != null);

@@ -4,7 +4,7 @@ import type { Id } from '@vorund/korvo-util';
 import type { ChosenRow } from '../../components/form/choices';
 import { showHint } from '../../components/toast';
 import { today } from '../../helpers/dates';
-import { idString } from '../../helpers/idString';
+import { isSameId } from '../../helpers/idString';
 import { pick } from '../../navigation/pick';
 import { isInForce } from '../records/versions';
 
@@ -139,8 +139,8 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
   },
 };
 
-export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id: unknown) =>
-  rows.find((row) => isInForce(row) && idString(row[key]) === idString(id));
+export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id?: Id) =>
+  rows.find((row) => isInForce(row) && isSameId(row[key], id));
 
 export const addition = ({ word, key, sentAs = key }: EnoFacet, enoId: Id | undefined, id: Id) =>
   hr[`eno${word}Add`]({ enoId, [sentAs]: id, effectDate: today() });

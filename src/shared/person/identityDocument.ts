@@ -2,7 +2,7 @@ import type { IdType } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import { type ChosenRow, membersOf } from '../../components/form/choices';
 import { isOfIdentityCard } from '../../helpers/identityNumber';
-import { idString } from '../../helpers/idString';
+import { isSameId } from '../../helpers/idString';
 import { CHINA, isChina } from './china';
 
 export const IDENTITY_CARD = { id: 1, name: '居民身份证' };
@@ -42,21 +42,19 @@ interface Values extends PersonBasic {
 
 type Chosen = ChosenRow | null;
 
-const isSameId = (one: Chosen, other: unknown) => idString(one?.id) === idString(other);
-
 /**
  * What another kind of document changes: it tells where its holder is from, and the number was that of the former one.
  * The same kind changes nothing.
  */
 export function ofIdType(chosen: Chosen, { idTypeId, knownIdno }: Values): Partial<Values> | undefined {
-  if (!chosen || isSameId(chosen, idTypeId)) return;
+  if (!chosen || isSameId(chosen.id, idTypeId)) return;
   const { countryRegionId: id, countryRegionName: name } = chosen as IdType;
   const isForeign = FOREIGN_ID_TYPES.includes(String(chosen.id));
   return {
     ...membersOf('idType', chosen),
     ...membersOf('countryRegion', isForeign ? null : { id, name }),
     nonMainlandResident: isForeign || (id && !isChina(id)) ? 1 : 0,
-    idno: isSameId(IDENTITY_CARD, chosen.id) ? knownIdno : undefined,
+    idno: isSameId(IDENTITY_CARD.id, chosen.id) ? knownIdno : undefined,
   };
 }
 

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PayOrgBankAccount } from '@vorund/korvo-hr-model/lib/records/org';
 import { useEffect, useState } from 'react';
 import { type ChosenRow, membersOf } from '../../components/form/choices';
-import { idString } from '../../helpers/idString';
+import { isSameId } from '../../helpers/idString';
 import { readList, readRecord } from '../../helpers/read';
 
 interface PayingBank extends PayOrgBankAccount {
@@ -29,7 +29,7 @@ export function useBankChoice() {
   return (bank: ChosenRow | null) => ({
     ...membersOf('bankType', bank),
     ...(paying &&
-      idString(bank?.id) === idString(paying.bankTypeId) && {
+      isSameId(bank?.id, paying.bankTypeId) && {
         bankName: paying.bankName,
         ...membersOf('provinceRegion', paying.province),
       }),

@@ -4,7 +4,7 @@ import { useCallback, useId, useRef, useState } from 'react';
 import { HeaderTextButton } from '../../../../components/HeaderButtons';
 import { Loaded } from '../../../../components/list/Loaded';
 import { ListFooter } from '../../../../components/Spacers';
-import { idString } from '../../../../helpers/idString';
+import { idString, isSameId } from '../../../../helpers/idString';
 import { perform } from '../../../../helpers/perform';
 import { readList, readRecord } from '../../../../helpers/read';
 import type { ScreenProps } from '../../../../navigation/routes';
@@ -51,9 +51,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
       const isMeant = ({ objectId }: OrgTreeUnit) => objectId === unit.objectId;
       navigation.navigate('OrgTreeNodeEdit', {
         orgNode: unit,
-        parentOrgNode: newest.current.find(
-          ({ objectId }) => idString(objectId) === idString(unit.parentObjectId),
-        ),
+        parentOrgNode: newest.current.find(({ objectId }) => isSameId(objectId, unit.parentObjectId)),
         onChange({ parentOrgId }) {
           const fault = whyNotBelow(newest.current, unit, parentOrgId);
           if (fault) return fault;

@@ -1,6 +1,6 @@
 import type { LostOrg, OrgTree, OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import type { Id } from '@vorund/korvo-util';
-import { idString } from '../../../../helpers/idString';
+import { idString, isSameId } from '../../../../helpers/idString';
 
 /** The units of a version, followed by those that it has left out: they come to stand below the top. */
 export function withLostUnits({ id: verId, nodes }: OrgTree, lost: LostOrg[]): OrgTreeUnit[] {
@@ -16,8 +16,6 @@ export function withLostUnits({ id: verId, nodes }: OrgTree, lost: LostOrg[]): O
   }));
   return [...units, ...added];
 }
-
-const isSameId = (one?: Id | null, other?: Id | null) => idString(one) === idString(other);
 
 /** Why a unit cannot be moved below another. */
 export function whyNotBelow(units: OrgTreeUnit[], unit: OrgTreeUnit, parentId?: Id): string | undefined {
