@@ -3,7 +3,7 @@ import type { EnoSalary } from '@vorund/korvo-hr-model/lib/records/salary';
 import { type ChosenRow, idsAlone, membersOf } from '../../../components/form/choices';
 import { numbersUpTo } from '../../../components/form/wheelRows';
 import { Divider } from '../../../components/Spacers';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import { yuan } from '../../../helpers/money';
 import { readList } from '../../../helpers/read';
 import { fromDictionary } from '../../../navigation/fromDictionary';
@@ -47,7 +47,7 @@ function salaryOf(
 /** The picker knows the current grade by its id alone. */
 async function pickGrade(value: ChosenRow | null): Promise<ChosenRow | null> {
   const grade = await pick('GradeSelectModal', { title: '选择职级', value: value?.id });
-  return grade && idString(grade.id) !== idString(value?.id) ? grade : value;
+  return grade && !isSameId(grade.id, value?.id) ? grade : value;
 }
 
 const salaryKind: DatedKind<Ratified> = {
@@ -57,8 +57,7 @@ const salaryKind: DatedKind<Ratified> = {
       readList<EnoSalary>(hr.hrObjectSalaryListGet({ objectTypeId: 'eno', objectId: enoId })),
       readList(hr.gradeList(), { isQuiet: true }),
     ]);
-    const maxStepsOf = ({ gradeId }: EnoSalary) =>
-      grades?.find(({ id }) => idString(id) === idString(gradeId))?.maxSteps;
+    const maxStepsOf = ({ gradeId }: EnoSalary) => grades?.find(({ id }) => isSameId(id, gradeId))?.maxSteps;
     const all = salaries?.map((salary) => ({ ...salary, maxSteps: maxStepsOf(salary) }));
     return all && { inForce: all.filter(isInForce), all };
   },

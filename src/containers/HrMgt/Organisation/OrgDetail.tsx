@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import { run, useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -16,7 +16,7 @@ export default function OrgDetail({ route }: ScreenProps<'OrgDetail'>) {
   const model = useStore(({ system }) => system.domainOptions.pos_management_model);
   useEffect(() => void run(readManagement()), []);
   // It may have been renamed here.
-  const isRead = route.params.orgName && idString(read?.orgId) === idString(orgId);
+  const isRead = route.params.orgName && isSameId(read?.orgId, orgId);
   useHeader({ title: (isRead && read?.name) || orgName });
 
   const tabs = [

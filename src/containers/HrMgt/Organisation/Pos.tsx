@@ -8,7 +8,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
 import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import { readList, readRecord } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
@@ -36,13 +36,13 @@ export default function Pos(props: Props) {
     if (!tree || !all) return;
     const units = listOf(tree.nodes);
     const isMeant = ({ objectId, depth }: OrgTreeUnit) =>
-      orgId === undefined ? depth === 1 : idString(objectId) === idString(orgId);
+      orgId === undefined ? depth === 1 : isSameId(objectId, orgId);
     const { objectId: id, objectName: name } = units.find(isMeant) ?? {};
     return {
       id,
       name,
-      below: units.filter(({ parentObjectId }) => id != null && idString(parentObjectId) === idString(id)),
-      positions: all.filter((position) => id != null && idString(position.orgId) === idString(id)),
+      below: units.filter(({ parentObjectId }) => id != null && isSameId(parentObjectId, id)),
+      positions: all.filter((position) => id != null && isSameId(position.orgId, id)),
     };
   }
 

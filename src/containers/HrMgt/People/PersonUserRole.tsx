@@ -8,7 +8,7 @@ import { Divider } from '../../../components/Spacers';
 import { color, radius, space, touch, type } from '../../../components/theme';
 import { showFailure } from '../../../components/toast';
 import { getDate } from '../../../helpers/dates';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList, readRecord } from '../../../helpers/read';
 import { pick } from '../../../navigation/pick';
@@ -32,7 +32,7 @@ export default function PersonUserRole({ route }: ScreenProps<'PersonUserRole'>)
     const value = rolesShown(held).map(({ roleId }) => roleId);
     const role = await pick('UserRoleSelectModal', { title: '添加用户角色', value });
     if (!role) return;
-    const isHeld = held.some(({ roleId }) => idString(roleId) === idString(role.id));
+    const isHeld = held.some(({ roleId }) => isSameId(roleId, role.id));
     if (isHeld) return showFailure('已存在相同角色');
     await perform({ action: hr.systemUserRoleAdd({ pid, roleId: role.id }), busy: '正在添加' });
   }

@@ -8,7 +8,7 @@ import type {
 import type { Json } from '@vorund/korvo-util';
 import { isOn } from '../../../components/form/BoolItem';
 import { getDate } from '../../../helpers/dates';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
 
 const ID = 'id';
@@ -21,7 +21,7 @@ function columnsOf({ flds }: ProfileSection, { content }: ProfileContent) {
 }
 
 const contentOf = ({ contents }: ProfileSummary, { contentTypeId }: ProfileSection) =>
-  listOf(contents).find(({ contentType }) => idString(contentType.id) === idString(contentTypeId));
+  listOf(contents).find(({ contentType }) => isSameId(contentType.id, contentTypeId));
 
 /** An entry of a section with nothing in it; none for a section that has no table. */
 export function newEntry(profile: ProfileSummary, section: ProfileSection): ProfileEntry | undefined {
