@@ -1,7 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { idString } from '../../helpers/idString';
+import { isSameId } from '../../helpers/idString';
 import { perform } from '../../helpers/perform';
 import { readList } from '../../helpers/read';
 import { audit, READ, SUBMIT } from './audit';
@@ -21,6 +21,6 @@ export const submitReport = (reportId?: Id, uiOperationId = SUBMIT) =>
     done: '已提交',
     async arrived() {
       const drafts = await readDrafts();
-      return drafts?.every(({ head }) => idString(head?.id) !== idString(reportId));
+      return drafts?.every(({ head }) => !isSameId(head?.id, reportId));
     },
   });

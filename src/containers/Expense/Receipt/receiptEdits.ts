@@ -1,7 +1,7 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt, ReceiptHead, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { Choice, Id } from '@vorund/korvo-util';
-import { idString } from '../../../helpers/idString';
+import { idString, isSameId } from '../../../helpers/idString';
 import { getMoney } from '../../../helpers/money';
 import { withDefaults } from '../Entries/entries';
 import { sumOf } from '../rows';
@@ -17,7 +17,7 @@ const typeOf = ({ expTypeId = null, expTypeName = null }: ExpType = {}): ExpType
 });
 
 const isOther = (next: ExpType, held: ExpType) =>
-  next.expTypeId != null && idString(next.expTypeId) !== idString(held.expTypeId);
+  next.expTypeId != null && !isSameId(next.expTypeId, held.expTypeId);
 
 /** A receipt that is not told line by line is one line of its own type. */
 export function linesOf({ head = {}, lines }: Receipt): ReceiptLine[] {
@@ -59,7 +59,7 @@ export const deleteLine = (receipt: Receipt, place: number) =>
   );
 
 export const columnsOf = (types: ExpenseType[], expTypeId?: Id | null) =>
-  types.find(({ id }) => idString(id) === idString(expTypeId))?.entryCols;
+  types.find(({ id }) => isSameId(id, expTypeId))?.entryCols;
 
 /** A line as its form shows it and the service gets it. */
 export const shownLine = (line: ReceiptLine, types: ExpenseType[]): ReceiptLine =>
