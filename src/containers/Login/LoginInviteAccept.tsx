@@ -7,6 +7,7 @@ import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
+import { isSameId } from '../../helpers/idString';
 import { perform } from '../../helpers/perform';
 import { listOf } from '../../helpers/records';
 import { dispatch, getState } from '../../helpers/store';
@@ -27,7 +28,7 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
       hasJoined ||
       (await changeCompanies({
         action: basic.userCompanyInviteAccept({ companyInviteId }),
-        isDone: (companies) => companies.some(({ id }) => String(id) === String(companyId)),
+        isDone: (companies) => companies.some(({ id }) => isSameId(id, companyId)),
       }));
     if (!isIn) return;
     setJoined(true);

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { ListFooter } from '../../components/Spacers';
 import { TapCover } from '../../components/TapCover';
-import { idString } from '../../helpers/idString';
+import { isSameId } from '../../helpers/idString';
 import type { ScreenProps } from '../../navigation/routes';
 import { addPhoto, DOCUMENT } from '../../shared/files/addPhoto';
 import { CopiesOfKind, KINDS_OF_COPY } from '../../shared/person/CopiesOfKind';
@@ -37,9 +37,7 @@ export default function SelfPersonPictureEntry({ route }: ScreenProps<'SelfPerso
               .filter(({ pictureTypeId }) => Number(pictureTypeId) === kind.pictureTypeId)
               .map(({ file }) => file)}
             onAdd={() => void add(kind.pictureTypeId)}
-            onRemove={({ id }) =>
-              keep(latest.current.filter(({ fileId }) => idString(fileId) !== idString(id)))
-            }
+            onRemove={({ id }) => keep(latest.current.filter(({ fileId }) => !isSameId(fileId, id)))}
           />
         ))}
         <ListFooter />

@@ -8,7 +8,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { SearchField } from '../../../components/list/SearchField';
 import { color } from '../../../components/theme';
 import { groupBy } from '../../../helpers/groupBy';
-import { idString } from '../../../helpers/idString';
+import { idString, isSameId } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { type Match, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -84,7 +84,7 @@ function Rows({ rows, parent, text, match, chosenId, onOpen, onChoose }: Props) 
     if (!isFinal(row)) {
       return <ChoiceRow label={row.name} mark={<IconRight />} onPress={() => onOpen(row)} />;
     }
-    const isChosen = idString(row.id) === idString(chosenId);
+    const isChosen = isSameId(row.id, chosenId);
     return (
       <ChoiceRow
         label={row.name}

@@ -6,7 +6,7 @@ import { AppText } from '../../../components/AppText';
 import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { expenseTypeIcon } from '../../../shared/expenseTypeIcons';
@@ -51,7 +51,7 @@ export default function ExpenseTypeSelectModal({
                     <Cell
                       key={type.id}
                       type={type}
-                      isChosen={choice?.id != null && idString(type.id) === idString(choice.id)}
+                      isChosen={choice?.id != null && isSameId(type.id, choice.id)}
                       onPress={() => choose(type)}
                     />
                   ),

@@ -3,7 +3,7 @@ import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useState } from 'react';
 import { IconRight } from '../../../components/icons';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import type { ScreenProps } from '../../../navigation/routes';
 import { RowList } from '../../../shared/pickers/RowList';
 import { ServiceLevels } from './ServiceLevels';
@@ -49,7 +49,7 @@ export default function MajorSelectModal({ navigation, route: { params } }: Scre
             showsMajors ? (
               <ChoiceRow
                 label={item.name}
-                isChosen={idString(item.id) === idString(choice?.id)}
+                isChosen={isSameId(item.id, choice?.id)}
                 onPress={() => choose(item)}
               />
             ) : (

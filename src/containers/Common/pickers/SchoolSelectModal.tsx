@@ -5,7 +5,7 @@ import { ScrollView } from 'react-native';
 import { besideKeyboard } from '../../../components/besideKeyboard';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import type { ScreenProps } from '../../../navigation/routes';
 import { RowList } from '../../../shared/pickers/RowList';
 import { Chips } from './Chips';
@@ -48,7 +48,7 @@ export default function SchoolSelectModal({
             renderItem={({ item }) => (
               <ChoiceRow
                 label={item.name}
-                isChosen={idString(item.id) === idString(choice?.id)}
+                isChosen={isSameId(item.id, choice?.id)}
                 onPress={() => choose(item)}
               />
             )}

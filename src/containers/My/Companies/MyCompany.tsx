@@ -8,6 +8,7 @@ import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space, type } from '../../../components/theme';
 import { showHint } from '../../../components/toast';
+import { isSameId } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { noteScreen } from '../../../navigation/navigation';
@@ -44,7 +45,7 @@ export default function MyCompany({ navigation, route }: ScreenProps<'MyCompany'
     const hasQuit = await changeCompanies({
       action: basic.userCompanyQuit(),
       busy: '正在退出',
-      isDone: (companies) => companies.every(({ id }) => String(id) !== String(session?.cid)),
+      isDone: (companies) => companies.every(({ id }) => !isSameId(id, session?.cid)),
     });
     if (!hasQuit) return;
     giveUpPush();

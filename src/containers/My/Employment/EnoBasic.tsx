@@ -3,7 +3,7 @@ import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
 import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { getDate } from '../../../helpers/dates';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList, readRecord, readRecordSoFar } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
@@ -29,7 +29,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
     ]);
     if (!summary || !enos || !options) return;
     // Who has no employment yet can be assigned to nothing.
-    const eno = enos.find(({ id }) => idString(id) === idString(primaryEnoId)) ?? enos.at(0);
+    const eno = enos.find(({ id }) => isSameId(id, primaryEnoId)) ?? enos.at(0);
     return { summary, eno, isByPosition: options.domainOptions.pos_management_model === 1 };
   }
 

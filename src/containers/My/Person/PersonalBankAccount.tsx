@@ -5,7 +5,7 @@ import { askToDelete } from '../../../components/ask';
 import { isOn } from '../../../components/form/BoolItem';
 import type { Offer } from '../../../components/frame/Offers';
 import { showHint } from '../../../components/toast';
-import { idString } from '../../../helpers/idString';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -42,7 +42,7 @@ export default function PersonalBankAccount({ navigation, route }: ScreenProps<'
       navigation.goBack();
     };
     // A person has one account with a bank at a time.
-    const isTaken = active.some((one) => idString(one.bankTypeId) === idString(bankTypeId));
+    const isTaken = active.some((one) => isSameId(one.bankTypeId, bankTypeId));
     const activate = act('正在启用', hr.personBankAcountActiveSet({ id, pid }));
     return [{ text: '启用', does: isTaken ? refuse : activate }, remove];
   }

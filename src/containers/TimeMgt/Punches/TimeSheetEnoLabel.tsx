@@ -7,6 +7,7 @@ import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -32,7 +33,7 @@ export default function TimeSheetEnoLabel({ route }: ScreenProps<'TimeSheetEnoLa
   const { tmTypeId, formalId } = route.params;
   const [chosen, choose] = useState<TimeType>();
   const [showsAll, setShowsAll] = useState(false);
-  const isChanged = chosen !== undefined && String(chosen.id) !== String(tmTypeId);
+  const isChanged = chosen !== undefined && !isSameId(chosen.id, tmTypeId);
 
   const save = async () =>
     chosen &&
@@ -53,7 +54,7 @@ export default function TimeSheetEnoLabel({ route }: ScreenProps<'TimeSheetEnoLa
     <ChoiceRow
       key={type.id}
       label={type.name}
-      isChosen={String(type.id) === String(chosen?.id ?? tmTypeId)}
+      isChosen={isSameId(type.id, chosen?.id ?? tmTypeId)}
       onPress={() => choose(type)}
     />
   );

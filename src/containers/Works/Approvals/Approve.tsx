@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { WorkCard } from '../../../components/list/WorkCard';
 import { WorkList } from '../../../components/list/WorkList';
 import { showHint } from '../../../components/toast';
+import { isSameId } from '../../../helpers/idString';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
@@ -52,9 +53,7 @@ export default function Approve() {
   );
 
   const decided = (request: AfRequest) => {
-    const own = request.approverList?.find(
-      ({ approverUserId }) => String(approverUserId) === String(session?.userId),
-    );
+    const own = request.approverList?.find(({ approverUserId }) => isSameId(approverUserId, session?.userId));
     return (
       <WorkCard
         title={request.subject}
