@@ -3,13 +3,13 @@ import type { Choice } from '@vorund/korvo-util';
 import { HeadingRow } from '../../../../components/form/HeadingRow';
 import { Divider } from '../../../../components/Spacers';
 import { fromDictionary } from '../../../../navigation/fromDictionary';
+import { pick } from '../../../../navigation/pick';
 import type { Field } from '../../../../shared/records/FieldRows';
 import type { FieldGroup } from '../../../../shared/records/RecordView';
 import { DeductionRow } from '../DeductionRow';
 import type { DeductionRecords } from '../deductionRecords';
 import { identityFields, identityRows, withPapers } from '../Family/identity';
 import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from '../periods';
-import { pickCountry } from '../pickers';
 
 const RELATIONS = [
   { label: '子', value: 2 },
@@ -138,7 +138,7 @@ export const childEducation: DeductionRecords<ChildEducation, Values> = {
           field: 'country',
           title: '就读国家(地区)',
           required: '请选择就读国家(地区)',
-          pick: pickCountry,
+          pick: (value) => pick('CountrySelectModal', { value }),
         },
         { row: 'text', field: 'schoolName', title: '就读学校', required: '请填写就读学校' },
         <Divider key="above share" />,

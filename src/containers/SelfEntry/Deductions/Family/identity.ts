@@ -5,10 +5,10 @@ import type { FormTable } from '../../../../components/form/formTable';
 import { toldByIdentityNumber } from '../../../../helpers/identityNumber';
 import { maskString } from '../../../../helpers/maskString';
 import { fromDictionary } from '../../../../navigation/fromDictionary';
+import { pick } from '../../../../navigation/pick';
 import { CHINA } from '../../../../shared/person/china';
 import { checkNumberOf, hasIdentityCard, IDENTITY_CARD } from '../../../../shared/person/identityDocument';
 import type { Field } from '../../../../shared/records/FieldRows';
-import { pickCountry } from '../pickers';
 
 /** Whoever has no other papers yet has those that most people have. */
 export const withPapers = <R extends Relative>(person: R): R => ({
@@ -70,7 +70,7 @@ export function identityRows(person: Relative, differences: Differences = {}): F
       field: 'region',
       title: '国籍(地区)',
       required: '请选择国籍(地区)',
-      pick: pickCountry,
+      pick: (value) => pick('CountrySelectModal', { value }),
     },
   ];
 }

@@ -3,11 +3,11 @@ import type { Choice } from '@vorund/korvo-util';
 import { membersOf } from '../../../../components/form/choices';
 import { HeadingRow } from '../../../../components/form/HeadingRow';
 import { Divider } from '../../../../components/Spacers';
+import { pick } from '../../../../navigation/pick';
 import type { FieldGroup } from '../../../../shared/records/RecordView';
 import { DeductionRow } from '../DeductionRow';
 import type { DeductionRecords } from '../deductionRecords';
 import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from '../periods';
-import { pickRegion } from '../pickers';
 import { chosenRegion, regionPath, regionText } from './regions';
 
 const LESSORS = [
@@ -81,7 +81,7 @@ export const houseLease: DeductionRecords<HouseLease, Values> = {
         field: 'houseRegion',
         title: '省市地区',
         required: '省市地区',
-        pick: pickRegion,
+        pick: (value) => pick('RegionSelectModal', { value }),
         // Most people rent where they work.
         changes: (region) => ({
           ...membersOf('houseRegion', region),
@@ -120,7 +120,7 @@ export const houseLease: DeductionRecords<HouseLease, Values> = {
         field: 'primaryWorkRegion',
         title: '主要工作城市',
         required: '请填写主要工作城市',
-        pick: pickRegion,
+        pick: (value) => pick('RegionSelectModal', { value }),
       },
     ],
   },

@@ -2,7 +2,7 @@ import type { HouseBuy } from '@vorund/korvo-payroll-model/lib/records/deduction
 import type { FormTable } from '../../../../components/form/formTable';
 import { HeadingRow } from '../../../../components/form/HeadingRow';
 import { Divider } from '../../../../components/Spacers';
-import { pickRegion } from '../pickers';
+import { pick } from '../../../../navigation/pick';
 import { CERTIFICATES, HALVES, YES_OR_NO } from './houseOptions';
 import { loanRows } from './loanRows';
 import type { LoanValues } from './loans';
@@ -22,7 +22,13 @@ export const houseTable = (values: HouseValues): FormTable<HouseValues> => [
   { row: 'text', field: 'houseCertificateNo', title: '证书号码', required: '请填写证书号码' },
   <Divider key="above address" />,
   <HeadingRow key="address" title="房屋坐落地址" />,
-  { row: 'named', field: 'houseRegion', title: '省市地区', required: '省市地区', pick: pickRegion },
+  {
+    row: 'named',
+    field: 'houseRegion',
+    title: '省市地区',
+    required: '省市地区',
+    pick: (value) => pick('RegionSelectModal', { value }),
+  },
   { row: 'text', field: 'houseAddress', title: '详细地址', required: '请填写详细地址' },
   ...loanRows('fund', values),
   ...loanRows('bank', values),
