@@ -17,20 +17,23 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { average, evaluated, handleInitTableData, percentOf, type Scores } from './feedbackScores';
-import { useGivenScores } from './useGivenScores';
+import { readGivenScores } from './readGivenScores';
 
 type Props = ScreenProps<'SelfPf360dFeedbackEntry'>;
 
 /** The scores of one colleague, given for the first time or once more. */
 export default function SelfPf360dFeedbackEntry(props: Props) {
   const { mission, evaluateLineId, isAdd } = props.route.params;
-  const loadGiven = useGivenScores(props.route.params);
   useHeader({ title: mission.head.name });
 
   if (isAdd) {
     return <Entry {...props} given={{ rows: handleInitTableData(mission, evaluateLineId), sumPoints: 0 }} />;
   }
-  return <Loaded load={loadGiven}>{(given) => <Entry {...props} given={given} />}</Loaded>;
+  return (
+    <Loaded load={() => readGivenScores(props.route.params)}>
+      {(given) => <Entry {...props} given={given} />}
+    </Loaded>
+  );
 }
 
 function Entry({ route, given }: Props & { given: Scores }) {

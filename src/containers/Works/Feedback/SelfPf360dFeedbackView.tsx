@@ -6,17 +6,16 @@ import { Divider, ListFooter } from '../../../components/Spacers';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { evaluated, percentOf } from './feedbackScores';
-import { useGivenScores } from './useGivenScores';
+import { readGivenScores } from './readGivenScores';
 
 /** The scores of one colleague in a mission that has been closed. */
 export default function SelfPf360dFeedbackView({ route }: ScreenProps<'SelfPf360dFeedbackView'>) {
   const { mission, evaluateLineId } = route.params;
   const { fullName, comment } = evaluated(mission, evaluateLineId);
-  const loadGiven = useGivenScores(route.params);
   useHeader({ title: mission.head.name });
 
   return (
-    <Loaded load={loadGiven}>
+    <Loaded load={() => readGivenScores(route.params)}>
       {({ rows, sumPoints }) => (
         <ScrollView>
           <Divider />

@@ -10,9 +10,7 @@ interface Params {
 }
 
 /** Reads what was given to one colleague; nothing when that fails. */
-export function useGivenScores({ mission, evaluateLineId }: Params) {
-  return async () => {
-    const answer = await read(hr.pf360dMissionDetailGet({ pf360dId: mission.head.id }));
-    return answer && givenScores(mission, evaluateLineId, answer.data);
-  };
+export async function readGivenScores({ mission, evaluateLineId }: Params) {
+  const answer = await read(hr.pf360dMissionDetailGet({ pf360dId: mission.head.id }));
+  return answer && givenScores(mission, evaluateLineId, answer.data);
 }
