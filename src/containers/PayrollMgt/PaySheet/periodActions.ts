@@ -27,7 +27,6 @@ const DEEDS = {
     done: '冻结成功',
     uiOperationId: 61,
     methodName: '薪酬表冻结',
-    told: '冻结',
   },
   unfreeze: {
     text: '解冻',
@@ -36,25 +35,22 @@ const DEEDS = {
     done: '解冻成功',
     uiOperationId: 62,
     methodName: '薪酬表解冻',
-    told: '解冻',
   },
   pay: {
+    text: '置为已支付',
     ask: payroll.paySheetPeriodStatusClosePaidSet,
     busy: '正在操作',
     done: '操作成功',
-    text: '置为已支付',
     uiOperationId: 63,
     methodName: '置为已支付',
-    told: '置为已支付',
   },
   unpay: {
+    text: '置为未支付',
     ask: payroll.paySheetPeriodStatusCloseUnPaidSet,
     busy: '正在操作',
     done: '操作成功',
-    text: '置为未支付',
     uiOperationId: 3,
     methodName: '置为未支付',
-    told: '置为未支付',
   },
 };
 type Deed = keyof typeof DEEDS;
@@ -67,7 +63,7 @@ const auditOf = (uiOperationId: number, methodName: string, content: string) => 
   content: `手机端: ${content}`,
 });
 
-const remove = async ({ id }: PaySheetPeriod) =>
+const remove = ({ id }: PaySheetPeriod) =>
   perform({
     action: payroll.paySheetPeriodDelete({ paySheetPeriodId: id }),
     audit: auditOf(6, '删除薪酬表', `删除paySheetPeriodId：${id}薪酬表`),
@@ -100,8 +96,8 @@ export function periodOffers(ways: Ways) {
   const { period, selectedDate, defaultPaySheetId, setUp, onChanged, onRemoved } = ways;
 
   async function act(deed: Deed) {
-    const { ask, busy, done, uiOperationId, methodName, told } = DEEDS[deed];
-    const audit = auditOf(uiOperationId, methodName, `薪酬表paySheetPeriodId：${period.id}${told}`);
+    const { text, ask, busy, done, uiOperationId, methodName } = DEEDS[deed];
+    const audit = auditOf(uiOperationId, methodName, `薪酬表paySheetPeriodId：${period.id}${text}`);
     if (deed === 'freeze') {
       if (ways.isWorthNothing) {
         writeAudit(audit);

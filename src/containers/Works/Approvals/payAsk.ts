@@ -5,7 +5,7 @@ import type { ReadRow } from '../../../components/form/ReadRows';
 import { getMoney } from '../../../helpers/money';
 import { readRecord } from '../../../helpers/read';
 
-export const readPayAsk = (askId: Id) => readRecord({ action: payroll.payAskDetailGet({ askId }) });
+export const readPayAsk = (askId: Id) => readRecord(payroll.payAskDetailGet({ askId }));
 
 export const payAskRows = (ask: PayAsk): ReadRow[] => [
   ['薪酬表', ask.paySheetName],

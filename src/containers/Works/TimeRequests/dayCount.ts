@@ -9,10 +9,7 @@ interface Days extends PartialDays {
   dateEnd?: string;
 }
 
-const asker = () => {
-  const { session } = getState().user;
-  return { enoId: session?.enoId };
-};
+const ownEnoId = () => getState().user.session?.enoId;
 
 const auditOf = (subject: string, { dateStart, dateEnd, ...partial }: Days) => ({
   methodName: '获取工作日数',
@@ -23,7 +20,7 @@ const auditOf = (subject: string, { dateStart, dateEnd, ...partial }: Days) => (
 
 /** Has the service count the days of a leave. */
 export function countWorkDays({ timeLengthType, ...days }: Days & { timeLengthType: number }) {
-  const { enoId } = asker();
+  const enoId = ownEnoId();
   return read<number>({
     action: time.timeAskWorkDaysGet({ enoId, timeLengthType, ...days }),
     audit: auditOf(`雇佣号 ${enoId}, 时长类型 ${timeLengthType}`, days),
@@ -32,7 +29,7 @@ export function countWorkDays({ timeLengthType, ...days }: Days & { timeLengthTy
 
 /** Has the service count the days of overtime. */
 export function countOvertimeDays({ workDayHours, ...days }: Days & { workDayHours: string | number }) {
-  const { enoId } = asker();
+  const enoId = ownEnoId();
   return read<number>({
     action: time.timeAskOvertimeDaysGet({ enoId, workDayHours, ...days }),
     audit: auditOf(`雇佣号 ${enoId}`, days),
