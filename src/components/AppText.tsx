@@ -2,7 +2,7 @@ import { isValidElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 import { color, largestLetters, lineHeightOf, type } from './theme';
 
-/** Android has no font of this name, and draws nothing semibold in one that it does not have. */
+/** Android has no font of this name, and ignores the weight of text in a font that it lacks. */
 const fontFamily = Platform.OS === 'android' ? undefined : 'System';
 
 const base = { fontFamily, fontSize: type.body, color: color.text };
@@ -24,7 +24,7 @@ export function AppText({ style, children, ...props }: TextProps) {
   );
 }
 
-/** Where a service sends a record in place of a text, nothing is written. React would give up the whole screen. */
+/** A service may send a record in place of a text. It is left out, as React would fail the whole screen over it. */
 function readable(child: ReactNode): ReactNode {
   if (typeof child !== 'object' || child === null || isValidElement(child)) return child;
   if (!Array.isArray(child)) return null;

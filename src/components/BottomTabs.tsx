@@ -8,7 +8,7 @@ import { color } from './theme';
 /** Switches between the pages of a screen, within reach of the thumb. */
 export function BottomTabs(props: TabsProps) {
   const insets = useSafeAreaInsets();
-  // The tabs keep the pages clear of the phone's own bar.
+  // The tabs leave room for the phone's own bar, so the pages need not.
   const aboveTabs = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>

@@ -1,14 +1,14 @@
 import { Component, type ReactNode } from 'react';
 
 interface Props {
-  /** What stands in place of the children after they could not be drawn. `retry` draws them once more. */
+  /** Shown when the children fail to render. `retry` renders them once more. */
   instead(retry: () => void): ReactNode;
-  /** When it changes, so may have what was wrong. */
+  /** A change of this renders the children once more. */
   of?: unknown;
   children: ReactNode;
 }
 
-/** What cannot be drawn costs its own place on the screen, and nothing round it. */
+/** Keeps a failure of its children to their own place on the screen. */
 export class Boundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });

@@ -18,7 +18,7 @@ export function KeyboardAwareContainer({ offset = 20, animatedAuration = 500, ch
   const moveTo = (toValue: number) =>
     Animated.timing(shift, { toValue, duration: animatedAuration, useNativeDriver: true }).start();
 
-  /** Measured where the content stands unmoved: a keyboard that grows, or another input, comes while it is up. */
+  /** Measures as if the content had not moved: it may have, when the keyboard grows or another input gets the focus. */
   function clear() {
     const top = keyboardTop.current;
     // A browser keeps the input in sight itself, and never tells of a keyboard.
@@ -36,7 +36,7 @@ export function KeyboardAwareContainer({ offset = 20, animatedAuration = 500, ch
   // biome-ignore lint/correctness/useExhaustiveDependencies: what it uses never changes
   useEffect(() => {
     const shown = Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => {
-      // Its height leaves out the bar below it on Android.
+      // On Android the keyboard's height leaves out the bar below it.
       keyboardTop.current = endCoordinates.screenY;
       clear();
     });

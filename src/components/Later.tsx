@@ -7,7 +7,7 @@ interface Piece<P> {
   Component?: ComponentType<P>;
 }
 
-/** A heavy part of a screen, whose code comes when it is first shown. */
+/** A large component, whose code is loaded when it is first shown. */
 export function later<P>(load: () => Promise<{ default: ComponentType<P> }>): Piece<P> {
   return {
     async load() {
@@ -36,6 +36,6 @@ export function Later<P extends object>({ piece, props }: Props<P>) {
 
   if (Component) return <Component {...props} />;
   if (state === 'failed') return <EmptyList text="没能打开" onRetry={() => setState('loading')} />;
-  // On the ground of whatever it is a part of.
+  // It may stand on a card as well as on a page.
   return <LoadingView loading style={{ backgroundColor: 'transparent' }} />;
 }

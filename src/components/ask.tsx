@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { openFrame } from './frame/frames';
 import { type Offer, Offers } from './frame/Offers';
 
-/** The frame is gone before the word does its work, which may open another. */
+/** Closes before the chosen answer does its work, which may open another question. */
 function openOffers(
   kind: 'sheet' | 'dialog',
   offers: Offer[],
@@ -19,18 +19,15 @@ function openOffers(
   return close;
 }
 
-/** Offers what can be done with a thing; nothing stands where it is not offered. "取消" comes last. */
+/** A menu of what can be done with something, with "取消" at its end. What is not offered may be false. */
 export const offer = (...offers: (Offer | false | undefined)[]) =>
   openOffers('sheet', [...offers.filter((one): one is Offer => Boolean(one)), { text: '取消' }]);
 
-/**
- * A question with a few answers. Who goes back says "取消" where that is one, else nothing. Gives what takes the question
- * away.
- */
+/** Asks a question. Going back from it means "取消" if that is an answer. Gives what closes the question. */
 export const ask = (title: string, message: string | ReactElement | undefined, ...answers: Offer[]) =>
   openOffers('dialog', answers, title, message);
 
-/** Waits for the word of the answer. Nothing when the person goes back from the question. */
+/** Asks a question, and waits for the text of the answer; nothing when the person goes back from it. */
 export const answerTo = (title: string, message: string | undefined, ...answers: Omit<Offer, 'does'>[]) =>
   new Promise<string | undefined>((resolve) => {
     const offers = answers.map((answer) => ({ ...answer, does: () => resolve(answer.text) }));

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
 
 /**
- * For what scrolls: a press counts while the keyboard is up, and a drag puts it away, with nothing left behind it. In a
- * browser the page's own moves would do so too, such as those of a list that a search makes shorter.
+ * For scroll views with inputs: a tap counts while the keyboard is up, and a drag closes the keyboard. Not so in a
+ * browser, where a list that a search makes shorter counts as dragged.
  */
 export const besideKeyboard = {
   keyboardShouldPersistTaps: 'handled',

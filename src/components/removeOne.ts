@@ -5,8 +5,8 @@ const ONE_PRESS_MS = 400;
 let removed = 0;
 
 /**
- * Takes one of several things away. What stood behind it is under the finger at once, and the second of two taps would
- * take that away as well.
+ * Removes one of several things, and only one for a double tap: the next thing moves under the finger, where the second
+ * tap would remove it too.
  */
 export function removeOne(remove: () => void) {
   if (ticks() - removed < ONE_PRESS_MS) return;

@@ -1,2 +1,2 @@
-/** Milliseconds to measure short times by: nobody turns them back, as they do a clock that was wrong. */
+/** Milliseconds to measure short times by. Unlike the clock's they never jump when somebody sets it. */
 export const ticks = () => performance.now();

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef } from 'react';
 
 /**
- * Only the newest answer counts, where a filter or a search text can change while a read runs: of the promises given to
- * it, only the last one's result reaches `use`, and none after the screen has gone.
+ * For readings that overlap, as when a search text changes while one runs. Of the promises given to it, only the newest
+ * one's result reaches `use`, and none after the screen has closed.
  */
 export function useLatest() {
   const newest = useRef(0);

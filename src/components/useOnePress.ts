@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Runs one task at a time: presses that come meanwhile get what comes of the first. */
+/** Runs one task at a time: further presses meanwhile wait for the first one's result. */
 export function useOnePress<T>() {
   const running = useRef<Promise<T>>(undefined);
   return (task: () => Promise<T>): Promise<T> => {

@@ -34,7 +34,7 @@ export function watchFrames(tell: () => void) {
 export const openFrames = () => frames;
 export const useFrames = () => useSyncExternalStore(watchFrames, openFrames);
 
-/** Two presses may both reach their rows before anything is drawn. Then what the first has opened is there alone. */
+/** The second of two quick taps may come before the first one's frame is drawn. It opens nothing. */
 function isSecondPress({ kind, label }: Omit<Frame, 'key'>) {
   const opening = isOpening && frames.find(({ key }) => key === keyOf(opened));
   return opening && opening.kind === kind && (kind === 'sheet' || opening.label === label);
@@ -43,7 +43,7 @@ function isSecondPress({ kind, label }: Omit<Frame, 'key'>) {
 /** Lays something over all screens. Gives what closes it, and tells whether that was still to do. */
 export function openFrame(frame: Omit<Frame, 'key'>) {
   if (isSecondPress(frame)) return () => false;
-  // A message stands low, right over the middle of a wheel.
+  // A toast would hide the middle of a wheel.
   if (frame.kind === 'sheet') hideMessage();
   const number = ++opened;
   const key = keyOf(number);
@@ -61,8 +61,8 @@ export function openFrame(frame: Omit<Frame, 'key'>) {
 }
 
 /**
- * What "back" means while a frame is open; false when none is. Of several quick presses, the ones after that which
- * opened a question don't close it again.
+ * Goes back from the frame on top. Gives false when none is open. One that is just opening stays: the first of several
+ * quick presses may have opened a question, which the others must not close.
  */
 export function closeTopFrame() {
   const top = frames.at(-1);

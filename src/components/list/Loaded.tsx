@@ -26,7 +26,7 @@ interface Props<T> {
   onAdd?(): void;
 }
 
-/** Where a change is still to be read, what stands here is from before it. */
+/** What is shown may be older than the last change: that is being read, or could not be. */
 type Outdated = 'reading' | 'failed' | undefined;
 
 const OutdatedContext = createContext<{ outdated: Outdated; readAgain?(): void }>({ outdated: undefined });
@@ -83,12 +83,12 @@ export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
 
 type Draw = (loaded: object, again: () => Promise<void>) => ReactNode;
 
-/** Draws inside the boundary, and not once more because a change is being read. */
+/** Renders inside the boundary, which catches its failures, and not again just because a change is being read. */
 const Drawn = memo(({ draw, loaded, again }: { draw: Draw; loaded: object; again(): Promise<void> }) =>
   draw(loaded, again),
 );
 
-/** What a service sends may be no record at all, or make the reading stumble. */
+/** A service may send something else than a record, over which `load` may fail. */
 async function attempt<T>(load: () => Promise<T | undefined>) {
   try {
     const answer = await load();

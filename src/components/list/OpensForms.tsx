@@ -2,12 +2,12 @@ import { cloneElement, type ReactElement, type ReactNode, useEffect, useState } 
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { useOutdated } from './Loaded';
 
-/** What nobody notices. */
+/** Shorter waits are not shown. */
 const BLINK_MS = 400;
 
 /**
- * What is handed on as it stands, to a form or with a decision. Nothing can be pressed while a change is being read: what
- * was before would take its place. Where the reading has failed, a press reads again.
+ * Stands round controls that pass on the record as it is shown, to a form or with a decision. While a newer one is being
+ * read they take no press: the old one would overwrite it. If that reading has failed, a press reads again.
  */
 export function OpensForms({ children, style }: Pick<ViewProps, 'style'> & { children: ReactNode }) {
   const { outdated, readAgain } = useOutdated();

@@ -23,7 +23,7 @@ export function useReadAgain(read: () => Promise<unknown>) {
     let timer: ReturnType<typeof setTimeout>;
     function check() {
       clearTimeout(timer);
-      // Who leaves the screen with the change has left by then.
+      // A moment later, as many a screen closes after its change and need not read any more.
       timer = setTimeout(() => {
         if (seen.current === newest() || !navigation?.isFocused()) return;
         seen.current = newest();
