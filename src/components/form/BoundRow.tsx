@@ -79,7 +79,7 @@ function AnyRow<V extends object>({ row, value, errors = [], actions, place }: P
   return <View ref={place}>{draw()}</View>;
 }
 
-/** Looked up when they are needed, not when a row is drawn: the table makes them anew with every keystroke. */
+/** Not compared: the table makes these anew at every keystroke, and they are looked up when they are needed. */
 const ASKED_LATER = ['check', 'changes', 'pick', 'value'];
 
 const settingsAlike = <Row extends object>(one: Row, other: Row) =>

@@ -51,7 +51,7 @@ interface Props extends FormRowProps {
 }
 
 const ICON_WIDTH = 24;
-/** What an icon takes of the title's place, so that the value stands in one line with those of the other rows. */
+/** Taken off the title's width beside an icon, so that all values still start in one column. */
 const ICON_PLACE = ICON_WIDTH + space(3);
 
 const errorsOf = ({ form, field }: FormRowProps) => (field && form?.errors[field]) || [];
@@ -121,9 +121,7 @@ function Title(props: Props) {
   );
 }
 
-/**
- * What a title leaves free before the value. One that needs two lines breaks in its middle, and no character stands alone.
- */
+/** The gap after a title. One that needs two lines breaks in its middle, so that no character stands alone. */
 function restOf(title: string | null | undefined, width?: DimensionValue) {
   if (typeof width !== 'number') return space(3);
   const characters = [...(title ?? '')].reduce((sum, one) => sum + (one > LAST_LATIN ? 1 : LATIN_WIDTH), 0);
@@ -133,7 +131,7 @@ function restOf(title: string | null | undefined, width?: DimensionValue) {
 }
 
 const LAST_LATIN = '\u00FF';
-/** Beside a Chinese character. */
+/** As a part of a Chinese character's width. */
 const LATIN_WIDTH = 0.6;
 
 const styles = StyleSheet.create({

@@ -36,7 +36,7 @@ export const RecordForm = <V extends object>(props: Props<V>) => (
   </Shown>
 );
 
-/** As a flexible box it would have a browser lay out all rows at every keystroke. */
+/** In a flexible box a browser lays out all rows at every keystroke. */
 const asBlock = Platform.OS === 'web' && ({ display: 'block' } as unknown as ViewStyle);
 
 function Page() {
@@ -58,7 +58,7 @@ function Page() {
   );
 }
 
-/** Always the same element: a keystroke draws what reads the form again, and not the page around it. */
+/** Always the same element, so that a keystroke renders only what reads the form, and not the page around it. */
 const PAGE = <Page />;
 
 const Part = ({ name }: { name: 'children' | 'footer' }) => use(Shown)[name];

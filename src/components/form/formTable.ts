@@ -20,7 +20,7 @@ export interface Bound<T> extends Pick<FormRowProps, 'required' | 'form' | 'fiel
   value: T;
   /** A person has changed it. */
   onChange(value: T): void;
-  /** Puts in what follows from other values, which nobody has changed. */
+  /** Puts in a value that follows from others. It does not count as an edit. */
   fill(value: T): void;
 }
 
@@ -45,11 +45,11 @@ export type RowKind = keyof Kinds<unknown>;
 /** The rules of a field whose row holds a value of type `T`. */
 interface Rules<V, T> {
   title: string;
-  /** Marks the row, and says what an empty one is told when that is not the row's usual word. */
+  /** Marks the row. A text takes the place of the usual message under an empty one. */
   required?: boolean | string;
   /** Says what is wrong with a value. Asked when the form is saved, of an empty field too. */
   check?(value: T): string | undefined;
-  /** What a new value changes in the form, when that is not just its own field. Nothing refuses it. */
+  /** The changes that a new value makes, if not just to its own field. Returning nothing refuses the value. */
   changes?(value: T): Partial<V> | undefined;
 }
 

@@ -15,8 +15,8 @@ interface Options<V> {
 }
 
 /**
- * The state of a form, from the values that it starts with and its table. While there are none, because the record is
- * still on its way, the form waits and saves nothing. When others come, they show wherever nothing was changed.
+ * The state of a form, from its initial values and its table. Until there are any, because the record is still being
+ * read, the form waits and saves nothing. Newer ones show in all fields that the person has not edited.
  */
 export function useRecordForm<V extends object>(
   initial: V | undefined,
@@ -25,7 +25,7 @@ export function useRecordForm<V extends object>(
 ) {
   const [filled, setFilled] = useState<Partial<V>>({});
   const [edits, setEdits] = useState<Partial<V>>({});
-  // The values that were wrong at the last check: what is wrong with them is told until they change.
+  // The values that were wrong at the last check. Their messages stay until they change.
   const [refused, setRefused] = useState<Partial<V>>({});
 
   const untouched: Partial<V> = { ...initial, ...filled };
@@ -35,18 +35,18 @@ export function useRecordForm<V extends object>(
   const parts = rows.filter((row) => 'value' in row).map(({ field, value }) => [field, value]);
   const values: Partial<V> = { ...fields, ...Object.fromEntries(parts) };
 
-  // A picker answers, and a button in the header is pressed, long after the drawing that they belong to.
+  // Pickers and header buttons come back to the form long after the render that they began in.
   const latest = useRef({ values, rows, options });
   latest.current = { values, rows, options };
 
-  // Always the same ones, so that a row is drawn again for its own value only.
+  // Made once, so that a row renders again for its own value only.
   const [actions] = useState(() => ({
-    /** Puts in values that no person has changed. */
+    /** Puts in values that follow from others. They do not count as edits. */
     set(patch: Partial<V>) {
       setFilled((now) => ({ ...now, ...patch }));
       setEdits((now) => without(now, patch));
     },
-    /** Takes what a person has made of a field, with all that it changes elsewhere. */
+    /** Takes a person's edit of a field, with all that it changes elsewhere. */
     change(field: keyof V | ChoiceIn<V>, value: unknown) {
       const { rows, options } = latest.current;
       const row = rows.find((row) => row.field === field);
@@ -82,7 +82,7 @@ export function useRecordForm<V extends object>(
       rows.filter(({ field }) => field in refused && isSame(refused[field], values[field])),
       values,
     ),
-    /** Another one after every check. */
+    /** A new object after every check. */
     refused,
     isReady: initial !== undefined,
     /** Whether leaving would lose something that a person has changed. */
@@ -128,7 +128,7 @@ const isEmpty = (value: unknown) => value == null || value === '' || (Array.isAr
 
 const TYPED = ['text', 'longText', 'amount', 'wholeNumber'];
 
-/** What is wrong, by field. All rules are asked, so a field may be told two things at once. */
+/** What is wrong with each field. All rules are asked, so there may be several messages. */
 function faultsOf<V>(rows: FieldRow<V>[], values: Partial<V>): Record<string, string[]> {
   const faults = rows.map((row) => {
     const { field, required, check } = row;
