@@ -11,13 +11,13 @@ export const getToday = () => clearTime(dayjs());
 /** As services and rows write it. */
 export const today = () => getToday().format(DAY);
 
-/** Up to when lists are asked for: in China, where their times are written, a day may have begun that has not here. */
+/** The last day to ask a list for. Its times are China's, where it may already be tomorrow. */
 export function lastDay() {
   const inChina = new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, DAY.length);
   return [inChina, today()].sort()[1];
 }
 
-/** A day that travels as midnight of universal time is still the evening before on a phone in America. */
+/** Services send some days as midnight of universal time, which is the evening before on a phone in America. */
 const asDay = (value?: ConfigType) =>
   typeof value === 'string' ? value.replace(/T00:00:00(\.0+)?Z$/, '') : value;
 
@@ -68,7 +68,7 @@ export function getDateAlias(value?: ConfigType, far = 'YY年MM月DD日', empty 
 
 export const getDateTimeAlias = getDateAlias;
 
-/** The day of what has just been kept is tomorrow's already where the day begins later than in China. */
+/** For what cannot lie ahead: a record of today can have tomorrow's date where the day begins later than in China. */
 export const getPastDateAlias = (value?: ConfigType) =>
   getDateAlias(getDateDuration(value, today()) < 0 ? today() : value);
 

@@ -48,8 +48,8 @@ export interface Performance<D = Json> {
   /** What follows when it has refused, in place of telling so. */
   refused?(refusal: Envelope): void;
   /**
-   * What the service has of it by now, in words; true or false where that is plainly all of it or none, nothing when it
-   * cannot be read. Asked for before the same thing is sent again that may have arrived.
+   * Asked after a lost answer, before the same is sent again: whether the service has it. A text says what is there by
+   * now, and leaves the person to judge. Nothing means that it could not be read.
    */
   arrived?(): Promise<string | boolean | undefined>;
 }
@@ -66,9 +66,9 @@ const mayHaveArrived = new Set<string>();
 export const isPerforming = () => running().size > 0;
 
 /**
- * Has a service do something: what nearly every button does. Gives the answer, or nothing after a failure, which the
- * person has then read. What `Loaded` shows is read again, and nothing is sent twice: neither by two presses in one go,
- * nor unasked where an answer was lost. `thing` tells apart what is sent, where that is not the action's fields.
+ * Has a service do something, as nearly every button does. Gives the answer, or nothing after a failure, which has been
+ * shown. Then what `Loaded` shows is read again. Nothing is sent twice: not by a double tap, and after a lost answer
+ * not without asking. `thing` names what is sent, where the action's own fields don't tell it from something else.
  */
 export async function perform<D = Json>(
   performance: Performance<D>,

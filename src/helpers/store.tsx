@@ -38,8 +38,8 @@ function sessionWatch() {
 }
 
 /**
- * Waits in the session that stands. Once that has ended the promise never settles: what a screen was about to do next
- * must not happen to the next person.
+ * Waits for work of the present session. If that ends first the promise never settles, so that what a screen was about
+ * to do next does not happen to the next person.
  */
 export function inSession<T>(work: Promise<T>): Promise<T> {
   const hasEnded = sessionWatch();
@@ -54,7 +54,7 @@ export function inSession<T>(work: Promise<T>): Promise<T> {
 /** Whom the client works for: the person, in one company and one role. */
 export const currentOwner = () => ownerOf(getState());
 
-/** One for each session, company and role: what a former one has left waiting holds up nobody. */
+/** Makes one for each session, company and role, so that nothing waits for the work of a former one. */
 export function perSession<T>(make: () => T): () => T {
   let owner: string | undefined;
   let made: T | undefined;
@@ -68,8 +68,8 @@ export function perSession<T>(make: () => T): () => T {
 export const wait = (ms: number) => inSession(new Promise<void>((resolve) => setTimeout(resolve, ms)));
 
 /**
- * Runs an effect in the session that stands, and waits for its answer, whichever way it went. Without a session nothing
- * runs that needs one, and nobody goes on after its end, but for the one who learns of it.
+ * Runs an effect, and gives its answer, be it a failure. The promise never settles if the session ends meanwhile,
+ * unless this very answer tells of that, nor if there is no session for an effect that needs one.
  */
 export const run = <D,>(action: EffectAction<D>): Promise<Envelope<D>> =>
   new Promise((resolve) => {

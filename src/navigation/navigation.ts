@@ -8,7 +8,7 @@ export const navigation = createNavigationContainerRef<Routes>();
 export const openRoute = (name: RouteName, params?: object) =>
   navigation.navigate(...([name, params] as never));
 
-/** Gives what tells later whether the person is still there: nothing opens over the screen that they have gone to. */
+/** Gives what tells later whether the person is still on this screen: nothing should open over another one. */
 export function noteScreen() {
   const inSight = () => navigation.getCurrentRoute()?.key;
   const key = inSight();

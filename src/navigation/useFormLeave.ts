@@ -5,12 +5,12 @@ import { useLeave } from './useLeave';
 const QUESTION = { title: '是否保存？', message: '不保存将丢失编辑内容' };
 
 /**
- * The ways out of a form. `keep` receives its values and gives nothing when that fails; then all stays as it is. Who goes
- * back with something typed is asked. Gives what saves and leaves, and what leaves without asking.
+ * The ways out of a form. `keep` saves its values; if it gives nothing, that has failed and the form stays. Going back
+ * from an edited form asks first. Gives what saves and leaves, and what leaves without asking.
  */
 export function useFormLeave<V extends object>(form: RecordFormState<V>, keep: (values: V) => unknown) {
   const inOnePress = useOnePress<unknown>();
-  /** A second press would ask once more what the first has asked. */
+  /** Once for two presses, as `keep` may ask the person something. */
   const save = () =>
     inOnePress(async () => {
       const values = form.validate();

@@ -7,13 +7,13 @@ interface Header {
   title?: string;
   /** The control at the right end, such as a `HeaderTextButton`. */
   right?: ReactElement;
-  /** Takes the place of the way back; null leaves it empty. */
+  /** In place of the back button; null leaves that place empty. */
   left?: ReactElement | null;
-  /** What pressing the way back does, where that is more than to leave. */
+  /** What the back button does, if more than to leave. */
   back?(): unknown;
 }
 
-/** What a screen puts into its header. Its buttons always mean the screen as it stands. */
+/** Sets the header of a screen. Its buttons always run their newest handlers. */
 export function useHeader({ title, right, left, back }: Header) {
   const navigation = useNavigation();
   const control = useControl(right);
@@ -23,10 +23,10 @@ export function useHeader({ title, right, left, back }: Header) {
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        // A service may send a record for a name. Drawn over every screen, it would blank them all.
+        // A service may send a record for a name. The header would fail over it, and with it every screen.
         ...(title !== undefined && { title: typeof title === 'string' ? title : '' }),
         headerRight: control && (() => control),
-        // The way back stands nearer to the edge than anything else.
+        // The back button stands nearer to the edge than anything else.
         ...(backControl && { headerLeft: () => backControl }),
         ...(hasLeft && { headerLeft: () => leftControl, headerLeftContainerStyle: { marginLeft: 0 } }),
       }),
@@ -37,7 +37,7 @@ export function useHeader({ title, right, left, back }: Header) {
 type Props = Record<string, unknown>;
 type Handler = (...told: unknown[]) => unknown;
 
-/** Stays the same element while it looks the same: a new one would draw every screen again, at every keystroke. */
+/** Gives the same element while it looks the same: a new one would render every screen again, at every keystroke. */
 function useControl(given?: ReactElement) {
   const latest = useRef<Props>({});
   latest.current = (given?.props ?? {}) as Props;
@@ -46,7 +46,7 @@ function useControl(given?: ReactElement) {
     .map((name) => [name, (...told: unknown[]) => (latest.current[name] as Handler)(...told)]);
 
   const shown = useRef<{ named?: ReactElement; control?: ReactElement }>({});
-  // What is pressed is looked up then, and compared by its name alone.
+  // Handlers are new in every render: they are compared by name, and looked up when they are pressed.
   const named = given && cloneElement(given, Object.fromEntries(handlers.map(([name]) => [name, name])));
   if (!looksAlike(shown.current.named, named))
     shown.current = { named, control: given && cloneElement(given, Object.fromEntries(handlers)) };

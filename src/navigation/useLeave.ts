@@ -8,21 +8,21 @@ interface Question {
   message: string;
 }
 
-/** Who goes back while a form is being sent could not take it back by giving it up. */
+/** Leaving does not take back what is being sent. */
 const SENT = { title: '请稍候', message: '已经发出的内容不会撤回，还没有保存的将丢失' };
 
 interface Leave {
-  /** What leaving would lose; nothing when it loses nothing. */
+  /** Asked before leaving; missing while nothing would be lost. */
   question?: Question;
-  /** Saves. Gives nothing when that fails, and the screen stays. Missing where one can only go on or give up. */
+  /** Saves. If it gives nothing, it has failed and the screen stays. Without it one can only go on or give up. */
   save?(): Promise<unknown>;
-  /** What is done on the way out. Where it gives false the screen stays. */
+  /** Runs on the way out. If it gives false the screen stays. */
   close?(): Promise<unknown>;
-  /** Asked of who goes back again while that takes long. It ends without them. */
+  /** Asked when the person goes back again while `close` runs, which goes on either way. */
   closing?: Question;
 }
 
-/** One way out of a screen, whatever the person uses for it. Gives what leaves without asking. */
+/** Governs every way out of a screen: the header's, the phone's and the browser's. Gives what leaves without asking. */
 export function useLeave({ question, save, close, closing }: Leave) {
   const navigation = useNavigation();
   const state = useRef<'closing' | 'left'>(undefined);
@@ -31,12 +31,12 @@ export function useLeave({ question, save, close, closing }: Leave) {
     state.current = undefined;
     return () => {
       state.current = 'left';
-      // Asked while the screen was saving, it would save once more when that has been done.
+      // Left open, the question could still save once more.
       closeQuestion.current?.();
     };
   }, []);
 
-  /** Another screen may be in sight by now: that one stays. */
+  /** Not if another screen has opened meanwhile: it would close that one. */
   function goBack() {
     if (state.current !== 'closing' || !navigation.isFocused()) return;
     state.current = 'left';
@@ -65,12 +65,12 @@ export function useLeave({ question, save, close, closing }: Leave) {
   useEffect(() =>
     navigation.addListener('beforeRemove', (event) => {
       if (state.current === 'left' || !(question || close)) return;
-      // The session has ended, and with it what could be saved.
+      // The session has ended, and nothing can be saved any more.
       if (event.data.action.type === 'RESET') return;
       event.preventDefault();
       if (state.current) return closing && askWhetherToWait(closing);
       if (!question) return void leave();
-      // Once it has failed, the form's own question is due.
+      // If sending has failed by the time of the answer, going back asks the form's own question.
       if (!close && isPerforming())
         return askWhetherToWait(SENT, () => (isPerforming() ? void leave() : navigation.goBack()));
       const { title, message } = question;

@@ -34,8 +34,8 @@ const OutdatedContext = createContext<{ outdated: Outdated; readAgain?(): void }
 export const useOutdated = () => useContext(OutdatedContext);
 
 /**
- * Reads a record or a list when it opens, and again in place whenever something has been changed. A failure can be tried
- * again, be it of the reading or of the drawing. Another `key` begins anew.
+ * Reads a record or a list when it opens, and again in place whenever something has been changed. A failure can be
+ * tried again, be it of the reading or of the drawing. Another `key` begins anew.
  */
 export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
   const [loaded, setLoaded] = useState<T>();

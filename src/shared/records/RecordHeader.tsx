@@ -13,7 +13,7 @@ export type Control = ReactElement<{ onPress?(): void }> | false;
 export function RecordHeader({ children }: { children?: Control }) {
   const isOwn = useIsOwn();
   const navigation = useNavigation();
-  // What stood there belonged to records that are gone.
+  // The control belonged to records that are no longer shown.
   useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
   useHeader({ right: useWhenCurrent(isOwn || !children ? undefined : children) });
   return null;
@@ -39,6 +39,6 @@ export const AddButton = ({ onPress, isInRow, what = '' }: Props & { what?: stri
 
 const styles = StyleSheet.create({
   more: { marginRight: -15 },
-  // The plus has room around it.
+  // The plus is drawn with room around it.
   add: { marginRight: -20 },
 });
