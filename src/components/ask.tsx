@@ -36,7 +36,12 @@ export const answerTo = (title: string, message: string | undefined, ...answers:
 
 /** Asks before what cannot be undone, such as "撤销". */
 export const askBefore = (deed: string, name: string | undefined, does: () => void) =>
-  ask(`确定${deed} ${name ?? ''} 吗？`, undefined, { text: '取消' }, { text: deed, isDanger: true, does });
+  ask(
+    `确定${deed}${name ? ` ${name} ` : ''}吗？`,
+    undefined,
+    { text: '取消' },
+    { text: deed, isDanger: true, does },
+  );
 
 /** Asks before something is gone for good. */
 export const askToDelete = (name: string | undefined, does: () => void) => askBefore('删除', name, does);

@@ -2,7 +2,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
 import { AppText } from '../../../components/AppText';
-import { ask } from '../../../components/ask';
+import { askToDelete } from '../../../components/ask';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { IconDelete, IconSubmit } from '../../../components/icons';
@@ -42,13 +42,7 @@ export function OwnDrafts({ onSubmitted }: { onSubmitted(): void }) {
   function card(report: ExpenseReport) {
     const { approvers, head } = report;
     const reportId = head?.id;
-    const askToRemove = () =>
-      ask(
-        '确定删除吗？',
-        undefined,
-        { text: '取消' },
-        { text: '删除', isDanger: true, does: () => void remove(reportId) },
-      );
+    const askToRemove = () => askToDelete(undefined, () => void remove(reportId));
     return (
       <ReportCard
         report={report}

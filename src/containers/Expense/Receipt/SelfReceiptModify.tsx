@@ -1,7 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
-import { ask } from '../../../components/ask';
+import { askToDelete } from '../../../components/ask';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
@@ -70,13 +70,7 @@ function Correction({ types, receipt, receiptId, context }: Props) {
     });
     if (removed) await leave();
   }
-  const askToRemove = () =>
-    ask(
-      '确定删除吗？',
-      undefined,
-      { text: '取消' },
-      { text: '删除', isDanger: true, does: () => void remove() },
-    );
+  const askToRemove = () => askToDelete(undefined, () => void remove());
 
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
   return (
