@@ -1,6 +1,7 @@
 import { type EffectAction, type Envelope, type Json, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showBusy, showErrorToast } from '../components/toast';
-import { type Performance, writeAudit } from './perform';
+import { writeAudit } from './audit';
+import type { Performance } from './perform';
 import { listOf } from './records';
 import { getState, run } from './store';
 

@@ -1,6 +1,4 @@
-import type { Performance } from '../../helpers/perform';
-
-type AuditRecord = NonNullable<Performance['audit']>;
+import type { AuditRecord } from '../../helpers/audit';
 
 export const READ = 1;
 export const ADD = 2;

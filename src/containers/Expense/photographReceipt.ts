@@ -1,6 +1,6 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import { hideBusy, showBusy } from '../../components/toast';
-import { writeAudit } from '../../helpers/perform';
+import { writeAudit } from '../../helpers/audit';
 import { read } from '../../helpers/read';
 import { wait } from '../../helpers/store';
 import { navigation, noteScreen } from '../../navigation/navigation';

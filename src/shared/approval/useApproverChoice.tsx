@@ -7,7 +7,7 @@ import { useCallback, useEffect, useState } from 'react';
 import type { FieldRow, FormTable } from '../../components/form/formTable';
 import { RetryRow, UNREAD } from '../../components/form/RetryRow';
 import { Divider } from '../../components/Spacers';
-import { writeAudit } from '../../helpers/perform';
+import { writeAudit } from '../../helpers/audit';
 import { readList } from '../../helpers/read';
 import { run } from '../../helpers/store';
 import { pick } from '../../navigation/pick';

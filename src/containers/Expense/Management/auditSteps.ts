@@ -3,7 +3,8 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
 import { succeeded } from '@vorund/korvo-util';
 import { showErrorToast } from '../../../components/toast';
-import { type Performance, writeAudit } from '../../../helpers/perform';
+import { writeAudit } from '../../../helpers/audit';
+import type { Performance } from '../../../helpers/perform';
 import { run } from '../../../helpers/store';
 import { type Auditor, hasAuditors } from './auditors';
 

@@ -2,7 +2,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Receipt, Recognition } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { type Id, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showBusy, showFailure, showSuccess } from '../../../components/toast';
-import { writeAudit } from '../../../helpers/perform';
+import { writeAudit } from '../../../helpers/audit';
 import { readList } from '../../../helpers/read';
 import { run, wait } from '../../../helpers/store';
 import { audit, READ } from '../audit';

@@ -3,6 +3,7 @@ import type { CacheSnapshot, PayRow } from '@vorund/korvo-payroll-model/lib/reco
 import { type Id, isSame, takeTurns } from '@vorund/korvo-util';
 import { noteChange } from '../../../components/list/changes';
 import { hideBusy, showBusy, showSuccess } from '../../../components/toast';
+import type { AuditRecord } from '../../../helpers/audit';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
@@ -134,7 +135,7 @@ export async function saveEdits(id?: Id) {
 }
 
 /** Has the service let go of the sheet, and of what was not saved. */
-export async function letGo(id: Id | undefined, audit: Performance['audit']) {
+export async function letGo(id: Id | undefined, audit: AuditRecord) {
   const answer = await read({ action: payroll.paySheetCacheClose({ paySheetPeriodId: id }), audit });
   if (!answer) return false;
   noteEdited(id, false);

@@ -2,7 +2,8 @@ import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { askBefore } from '../../../components/ask';
 import { showFailure } from '../../../components/toast';
-import { perform, writeAudit } from '../../../helpers/perform';
+import { writeAudit } from '../../../helpers/audit';
+import { perform } from '../../../helpers/perform';
 import type { Routes } from '../../../navigation/routes';
 import { saveEdits } from './openSheet';
 

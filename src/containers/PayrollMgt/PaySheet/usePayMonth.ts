@@ -3,8 +3,8 @@ import type { PayMonth, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/r
 import { succeeded } from '@vorund/korvo-util';
 import { useRef } from 'react';
 import { showErrorToast } from '../../../components/toast';
+import { writeAudit } from '../../../helpers/audit';
 import { getToday } from '../../../helpers/dates';
-import { writeAudit } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { run } from '../../../helpers/store';
 import { payOrgAudit } from '../audit';
