@@ -2,9 +2,12 @@ import type {
   EntryColumn,
   EntryColumnName,
   EntryValues,
+  ExpenseType,
 } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Choice, Id } from '@vorund/korvo-util';
 import { choiceOf, membersOf } from '../../../components/form/choices';
+import { isSameId } from '../../../helpers/idString';
+import { isHotel } from '../../../shared/travel/scheduleLines';
 import { GRADES } from '../../../shared/travel/serviceGrades';
 
 /** Receipts keep the region of an expense under another name than the lines of a report. */
@@ -84,6 +87,10 @@ export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: O
       return { column, entry: isRegion ? { ...entry, member: 'incurredRegion' as const } : entry };
     });
 
+/** What an expense type asks for. */
+export const columnsOf = (types: ExpenseType[], expTypeId?: Id | null) =>
+  types.find(({ id }) => isSameId(id, expTypeId))?.entryCols;
+
 /** The entries with what the company fills in for whoever leaves them out. What a form shows is what it saves. */
 export function withDefaults<E extends Entries>(
   values: E,
@@ -105,11 +112,9 @@ export function withDefaults<E extends Entries>(
   return filled as E;
 }
 
-const HOTEL = '9';
-
 /** An expense ends no earlier than it starts; a stay in a hotel has an end of its own. */
 export function startOn({ facilityTypeId, endTime }: Entries, startTime: string): Entries {
-  const stays = String(facilityTypeId) === HOTEL || (endTime && endTime >= startTime);
+  const stays = isHotel({ facilityTypeId }) || (endTime && endTime >= startTime);
   return stays ? { startTime } : { startTime, endTime: startTime };
 }
 

@@ -3,8 +3,7 @@ import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib
 import type { Id } from '@vorund/korvo-util';
 import { idString } from '../../../helpers/idString';
 import type { Attribution } from '../Attribution/useAttribution';
-import { shownEntries, withDefaults } from '../Entries/entries';
-import { columnsOf } from '../Receipt/receiptEdits';
+import { columnsOf, shownEntries, withDefaults } from '../Entries/entries';
 
 /** Each type stands once in a report: what is offered for a line is its own and those that no other line has. */
 export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: Id | null): Id[] {

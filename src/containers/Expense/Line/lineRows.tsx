@@ -13,10 +13,9 @@ import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { type AttributionFields, attributionRows } from '../Attribution/attributionRows';
 import type { Attribution } from '../Attribution/useAttribution';
 import { amountRow } from '../Entries/amountRow';
-import { withDefaults } from '../Entries/entries';
+import { columnsOf, withDefaults } from '../Entries/entries';
 import { type EntryFields, entryRows, readEntries } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
-import { columnsOf } from '../Receipt/receiptEdits';
 import { ExpenseTypeRow } from './ExpenseTypeRow';
 
 /** The form holds the line's detail, and has rows for what stands in it. */

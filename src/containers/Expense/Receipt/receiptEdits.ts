@@ -1,9 +1,9 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt, ReceiptHead, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
-import type { Choice, Id } from '@vorund/korvo-util';
+import type { Choice } from '@vorund/korvo-util';
 import { idString, isSameId } from '../../../helpers/idString';
 import { getMoney } from '../../../helpers/money';
-import { withDefaults } from '../Entries/entries';
+import { columnsOf, withDefaults } from '../Entries/entries';
 import { sumOf } from '../rows';
 
 type ExpType = Choice<'expType'>;
@@ -57,9 +57,6 @@ export const deleteLine = (receipt: Receipt, place: number) =>
     receipt,
     linesOf(receipt).filter((_, at) => at !== place),
   );
-
-export const columnsOf = (types: ExpenseType[], expTypeId?: Id | null) =>
-  types.find(({ id }) => isSameId(id, expTypeId))?.entryCols;
 
 /** A line as its form shows it and the service gets it. */
 export const shownLine = (line: ReceiptLine, types: ExpenseType[]): ReceiptLine =>

@@ -10,18 +10,10 @@ import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { amountRow } from '../Entries/amountRow';
+import { columnsOf } from '../Entries/entries';
 import { type EntryFields, entryRows } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
-import {
-  addLine,
-  columnsOf,
-  deleteLine,
-  linesOf,
-  shownLine,
-  totalOf,
-  updateHead,
-  updateLine,
-} from './receiptEdits';
+import { addLine, deleteLine, linesOf, shownLine, totalOf, updateHead, updateLine } from './receiptEdits';
 
 /** The form holds the receipt, and has rows for what stands in it. */
 export interface ReceiptFields extends EntryFields {

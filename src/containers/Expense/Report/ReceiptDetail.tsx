@@ -11,10 +11,10 @@ import { getDate } from '../../../helpers/dates';
 import { yuan } from '../../../helpers/money';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
+import { columnsOf } from '../Entries/entries';
 import { readEntries } from '../Entries/entryRows';
 import { ExpenseTypeRow } from '../Line/ExpenseTypeRow';
 import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
-import { columnsOf } from '../Receipt/receiptEdits';
 
 /** The receipt is there already; only what its types ask for may be missing. */
 const readTypes = async () => ({
