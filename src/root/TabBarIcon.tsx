@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { AppText } from '../components/AppText';
 import * as Icons from '../components/icons';
 import { color } from '../components/theme';
 import { stageLabel } from '../config/appConfig';
+import { useStore } from '../helpers/store';
 
 const ICONS = {
   Channels: [Icons.IconTabChannel, Icons.IconTabChannelSelected],
@@ -18,12 +18,8 @@ interface Props {
   focused: boolean;
 }
 
-interface State {
-  im?: { chats?: { unreadCount?: number }[] };
-}
-
 export function TabBarIcon({ routeName, focused }: Props) {
-  const hasUnread = useSelector(({ im }: State) => im?.chats?.some(({ unreadCount = 0 }) => unreadCount > 0));
+  const hasUnread = useStore(({ im }) => im.chats.some(({ unreadCount = 0 }) => unreadCount > 0));
   const Icon = ICONS[routeName][focused ? 1 : 0];
   return (
     <View>
