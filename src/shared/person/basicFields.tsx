@@ -2,7 +2,8 @@ import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import type { Field } from '../records/FieldRows';
 import type { FieldGroup } from '../records/RecordView';
 import { periodOf } from '../records/versions';
-import { hideIdentityCard, hideName, isIdentityCard } from './masks';
+import { isIdentityCard } from './identityDocument';
+import { hideIdentityCard, hideName } from './masks';
 import { PersonPhoto } from './PersonPhoto';
 import { statusFields } from './statusFields';
 

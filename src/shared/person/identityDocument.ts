@@ -1,5 +1,6 @@
 import type { IdType } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
+import type { Id } from '@vorund/korvo-util';
 import { type ChosenRow, membersOf } from '../../components/form/choices';
 import { isOfIdentityCard } from '../../helpers/identityNumber';
 import { isSameId } from '../../helpers/idString';
@@ -14,6 +15,7 @@ interface Numbered {
   idTypeName?: string | null;
 }
 
+export const isIdentityCard = (idTypeId?: Id | null) => isSameId(idTypeId, IDENTITY_CARD.id);
 export const hasIdentityCard = ({ idTypeName }: Numbered) => idTypeName === IDENTITY_CARD.name;
 
 /** Tells what is wrong with a number, if it is: those of identity cards have a form, those of other documents none. */
@@ -54,7 +56,7 @@ export function ofIdType(chosen: Chosen, { idTypeId, knownIdno }: Values): Parti
     ...membersOf('idType', chosen),
     ...membersOf('countryRegion', isForeign ? null : { id, name }),
     nonMainlandResident: isForeign || (id && !isChina(id)) ? 1 : 0,
-    idno: isSameId(IDENTITY_CARD.id, chosen.id) ? knownIdno : undefined,
+    idno: isIdentityCard(chosen.id) ? knownIdno : undefined,
   };
 }
 

@@ -1,4 +1,6 @@
+import type { Id } from '@vorund/korvo-util';
 import { maskString } from '../../helpers/maskString';
+import { isIdentityCard } from './identityDocument';
 
 const stars = (text: string) => '*'.repeat(text.length - 1);
 
@@ -14,10 +16,7 @@ export const hideMiddle = (text: unknown) =>
   typeof text === 'string' && text ? text[0] + stars(text) + text.at(-1) : undefined;
 
 /** Only the number of an identity card is private; a passport's is shown as it is. */
-export const hideIdentityCard = (number: unknown, { idTypeId }: { idTypeId?: unknown }) =>
+export const hideIdentityCard = (number: unknown, { idTypeId }: { idTypeId?: Id | null }) =>
   isIdentityCard(idTypeId) ? maskString(number, 'idno') : (number as string);
-
-/** The services write the type as a number or as a text. */
-export const isIdentityCard = (idTypeId: unknown) => String(idTypeId) === '1';
 
 export const hideNumber = (value: unknown) => (value ? '****' : undefined);
