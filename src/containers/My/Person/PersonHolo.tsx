@@ -10,6 +10,7 @@ import { TextButton } from '../../../components/TextButton';
 import { readList, readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
+import { openEntry } from '../../../shared/menu/openEntry';
 import { type Field, FieldRows } from '../../../shared/records/FieldRows';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
@@ -103,11 +104,7 @@ export default function PersonHolo({ navigation, route }: ScreenProps<'PersonHol
               <MenuRow
                 key={entry.title}
                 title={entry.title}
-                onPress={() =>
-                  'route' in entry
-                    ? navigation.navigate(entry.route, { person, eno: { id: person?.primaryEnoId } })
-                    : navigation.navigate('UseOnPC', { title: entry.title })
-                }
+                onPress={() => openEntry({ ...entry, params: { person, eno: { id: person?.primaryEnoId } } })}
               />
             ))}
           </>
