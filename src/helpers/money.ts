@@ -16,6 +16,10 @@ export function getMoney(amount?: Amount, grouped?: boolean): string {
 
 export const yuan = (amount?: Amount, grouped?: boolean) => `￥${getMoney(amount, grouped)}`;
 
+/** Adds up in cents, which loses nothing. */
+export const sumOf = (amounts: (Amount | undefined)[]) =>
+  amounts.reduce<number>((cents, amount) => cents + Math.round(Number(getMoney(amount)) * 100), 0) / 100;
+
 export function getPercent(ratio?: Amount): string {
   const value = Number(ratio || 0) * 100;
   return Number.isFinite(value) ? `${twoDecimals(value)}%` : String(ratio);

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
-import { keptRows } from '../rows';
+import { keptRows } from '../keptRows';
 
 /** The expenses of a draft. There may be hundreds, which are not drawn again while somebody types. */
 export const DraftLines = memo(({ lines }: Pick<ReportDraft, 'lines'>) =>

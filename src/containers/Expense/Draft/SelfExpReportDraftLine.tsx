@@ -17,11 +17,11 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
+import { keptRows } from '../keptRows';
 import { completeDetail, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
 import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
 import { newestLines } from '../Line/newestLines';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
-import { keptRows } from '../rows';
 import { updateDraft } from './openDraft';
 
 type Props = ScreenProps<'SelfExpReportDraftLine'>;

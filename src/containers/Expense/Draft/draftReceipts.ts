@@ -4,7 +4,7 @@ import type { Id } from '@vorund/korvo-util';
 import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { ADD, audit, DELETE, READ } from '../audit';
-import { keptRows } from '../rows';
+import { keptRows } from '../keptRows';
 import { readDraftAgain, updateDraft } from './openDraft';
 
 export const readDraftReceipts = async () => {

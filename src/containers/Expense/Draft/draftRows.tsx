@@ -9,13 +9,13 @@ import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { PeopleRow } from '../../../components/form/PeopleRow';
 import { Divider } from '../../../components/Spacers';
-import { yuan } from '../../../helpers/money';
+import { sumOf, yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
 import { pick } from '../../../navigation/pick';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { attributionText, showsAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
-import { keptRows, sumOf } from '../rows';
+import { keptRows } from '../keptRows';
 import { DraftLines } from './DraftLines';
 import { typeIntoDraft, updateDraft } from './openDraft';
 

@@ -2,7 +2,7 @@ import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import type { EffectAction } from '@vorund/korvo-util';
 import { yuan } from '../../../helpers/money';
 import { readRecord } from '../../../helpers/read';
-import { keptRows } from '../rows';
+import { keptRows } from '../keptRows';
 
 /** What a report has by now, where the answer to a new line was lost. */
 export async function newestLines(reading: EffectAction<Pick<ExpenseReport, 'lines'> | null>) {

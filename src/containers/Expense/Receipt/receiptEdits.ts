@@ -2,9 +2,8 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import type { Receipt, ReceiptHead, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { Choice } from '@vorund/korvo-util';
 import { idString, isSameId } from '../../../helpers/idString';
-import { getMoney } from '../../../helpers/money';
+import { getMoney, sumOf } from '../../../helpers/money';
 import { columnsOf, withDefaults } from '../Entries/entries';
-import { sumOf } from '../rows';
 
 type ExpType = Choice<'expType'>;
 

@@ -4,12 +4,11 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { IconExpPropertyCustom } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
-import { yuan } from '../../../helpers/money';
+import { sumOf, yuan } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { attributionText } from '../Attribution/attribution';
-import { sumOf } from '../rows';
 import { ReportHeadCard } from './ReportHeadCard';
 
 interface Props {
