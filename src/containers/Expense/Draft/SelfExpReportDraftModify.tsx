@@ -71,7 +71,7 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     question: hasDraftChanged() ? QUESTION : undefined,
     save,
     async close() {
-      // Nobody waits for it but the next draft.
+      // The person need not wait for this. Opening the next draft does.
       if (outcome.current === 'closed') void closeDraft();
       onDone?.(outcome.current === 'submitted' ? 'report' : undefined);
     },

@@ -16,7 +16,7 @@ export function useReportDraft(reportId?: Id) {
   const [columns, setColumns] = useState<PropertyColumn[]>([]);
   const [choosesApprovers, setChoosesApprovers] = useState(false);
 
-  // Who has left has had the draft closed.
+  // Answers that come after the screen was left don't count: the draft has been closed.
   const latest = useLatest();
   const load = useCallback(() => {
     setState('loading');

@@ -74,7 +74,7 @@ function Page({ step, held, auditors, next, onNext, onBack, onChange }: PageProp
   ]);
   const chosen = form.values.auditors ?? [];
 
-  /** Whoever only looks changes nothing: the company may have the auditors found by their role. */
+  /** Saves nothing that was not edited: an empty list may stand for auditors who are found by their role. */
   async function leave(go: () => void) {
     onChange(chosen);
     go();

@@ -37,7 +37,7 @@ export function ExpDashboard() {
   const info = useStore(({ monitor }) => monitor.info) ?? {};
   const [bars, setBars] = useState(MONTHS);
   const [hasFailed, setFailed] = useState(false);
-  // Nothing spent is an answer, and not what shows before there is one.
+  // A total of zero is an answer too, and must not show before there is one.
   const hasTotal = bars !== MONTHS || info.amountTotal != null;
 
   async function load() {

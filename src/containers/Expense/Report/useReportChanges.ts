@@ -13,7 +13,7 @@ import type { OpenedReport } from './readForDecision';
 /** What an approver or an auditor makes of a report before they decide. */
 export function useReportChanges({ role, who, save }: Decider, opened: OpenedReport) {
   const [comment, setComment] = useState<string | null>(null);
-  // Chosen here. It counts until the service has it, and the report was read again since.
+  // What was chosen here counts until it has been saved and the report has been read again.
   const [chosen, setChosen] = useState<{ keys: PropertyCell[]; savedOver?: ExpenseReport }>();
   const isRead = chosen?.savedOver !== undefined && chosen.savedOver !== opened.report;
   const keys = isRead ? undefined : chosen?.keys;
