@@ -52,7 +52,7 @@ export default function PaySheetPeriod() {
 
   async function move(direction: keyof typeof MOVES, { year, month }: ShownMonth) {
     const { name, uiId, ask } = MOVES[direction];
-    // What shows the month reads it again by itself, and must find another one then.
+    // The list is read again after this, and must not keep to the month that was chosen before.
     payMonth.startAnew();
     await perform({
       action: ask({ year, month }),

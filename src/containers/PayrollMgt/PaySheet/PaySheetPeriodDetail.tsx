@@ -23,7 +23,7 @@ const CLOSING = { title: '正在退出薪酬表', message: '现在返回，保�
 const sumOf = (rows: PayRow[], amountOf: (row: PayRow) => number | undefined) =>
   rows.reduce((sum, row) => sum + Number(amountOf(row) || 0), 0);
 
-/** By the rows themselves: the sums of a sheet are as old as its last reading as a whole. */
+/** Added up here: the sheet's own sums are older when single rows have been read since. */
 const isWorthNothing = (rows: PayRow[]) =>
   sumOf(rows, (row) => totalOf(row, 'gross_earn')) === 0 || sumOf(rows, ({ payAmount }) => payAmount) === 0;
 
@@ -42,7 +42,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
 
   const load = useCallback(async () => {
     const isRead = await openSheet(asked.id);
-    // What was read before is still there.
+    // After a failure, what was read before is still shown.
     setState((before) => (isRead || before === 'loaded' ? 'loaded' : 'failed'));
     if (isRead) void offerGuide(load);
   }, [asked.id, offerGuide]);
@@ -63,7 +63,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     // Nobody has to wait for a sheet that is still opening. One that never did, or is no more, cannot be closed.
     if (state === 'loading') void closeUnseen(asked.id);
     if (state !== 'loaded' || (await closeSheet(asked.id))) return;
-    // Who cannot close it is told, and need not stay for that: the service keeps the changes.
+    // The first failure keeps the person here, the second does not: the service keeps the changes.
     const mayStay = !hasTriedToClose.current;
     hasTriedToClose.current = true;
     return !mayStay;
@@ -71,7 +71,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
 
   const leave = useLeave({
     question: isEdited ? QUESTION : undefined,
-    // In one go with closing it, which goes on for who does not wait.
+    // Saved together with closing, which goes on when the person does not wait for it.
     save: async () => {
       isToBeSaved.current = true;
       return true;

@@ -122,7 +122,7 @@ async function whileBusy<T>(work: Promise<T>) {
   return result;
 }
 
-/** Gives whether it is saved. Who closes the sheet meanwhile does not wait for it. */
+/** Gives whether it is saved. Closing the sheet meanwhile ends the waiting. */
 export function saveSheet(id?: Id) {
   const { inTurn, leaving } = deskOf(id);
   return whileBusy(inTurn(() => store(id, leaving.signal)));
@@ -153,7 +153,7 @@ export function closeSheet(id?: Id) {
   return desk.inTurn(() => closing(id));
 }
 
-/** For who leaves before a sheet has opened. What was not saved the last time waits for the next: nobody was asked. */
+/** For a screen that is left before its sheet has opened. Unsaved changes from before stay, as nobody was asked. */
 export const closeUnseen = (id?: Id) => atDesk(id, async () => (await wasEdited(id)) || closing(id));
 
 /** Gives whether it is saved: then it loses nothing by staying open. */

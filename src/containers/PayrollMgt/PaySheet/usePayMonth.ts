@@ -54,14 +54,14 @@ export function usePayMonth() {
   const picked = useRef<Choice>(undefined);
 
   async function load(): Promise<ShownMonth | undefined> {
-    // A step to another month may replace it meanwhile.
+    // `startAnew` may replace it while this reads.
     const now = known.current;
     now.months ??= await readMonths();
     const { months } = now;
     if (!months) return;
     const shown = picked.current ?? now.choice ?? (months.length ? newestOf(months) : await beginThisMonth());
     if (!shown) {
-      // It may have begun all the same.
+      // The month may have begun though the answer was lost, so the months are read again.
       now.months = undefined;
       return;
     }
