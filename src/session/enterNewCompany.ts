@@ -28,7 +28,7 @@ export async function enterNewCompany() {
     return startAt('App', 'My');
   }
   showFailure('切换企业失败');
-  // What would be done in the old company from here on must not land in the new one.
+  // The service may be in the new company by now, where work meant for the old one would land.
   if (selected && (succeeded(selected) || isUnsure(selected))) forgetSession();
   else navigation.dispatch(StackActions.popToTop());
 }

@@ -39,7 +39,7 @@ type Props = Pick<ScreenProps<'SelfPersonEntry'>, 'navigation'> & { loaded: Pers
 
 function Entry({ loaded, navigation }: Props) {
   const { session } = useUser();
-  // What is read again later is no edit.
+  // Compared with what was opened first: a later reading is no edit.
   const [opened] = useState(loaded);
   const [person, setPerson] = useState(opened);
   const change = (patch: PersonSummary) => setPerson((now) => ({ ...now, ...patch }));

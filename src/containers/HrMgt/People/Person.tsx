@@ -57,7 +57,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
   const openRoles = () => navigation.navigate('PersonUserRole', { person });
   const offerMore = (hasRoles: boolean) =>
     offer(
-      // Roles that there are have a row of their own.
+      // With roles the page has a row for them.
       !hasRoles && { text: '用户权限', does: openRoles },
       {
         text: '核定薪酬',

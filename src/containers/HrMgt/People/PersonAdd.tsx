@@ -107,7 +107,7 @@ export default function PersonAdd() {
     const { gender, org, birthDate, ...typed } = values;
     const newcomer = { ...typed, genderId: gender?.id, birthDate: birthDate ?? '', orgId: org?.id };
     const action = hr.employeeSimpleRegister({ form: { ...newcomer, sendInvite: 0, ignoreSuspect } });
-    // Where an answer was lost, another letter in the form makes no other newcomer.
+    // Named by the screen: after a lost answer, a corrected form still means the same newcomer.
     const answer = await perform<RegistrationResult>(
       { action, busy: '正在保存' },
       `${screen} ${ignoreSuspect}`,

@@ -36,7 +36,7 @@ interface Props {
 
 function Entry({ received, begin }: Props) {
   const { session } = useUser();
-  // What is read again later is no edit.
+  // Compared with what was opened first: a later reading is no edit.
   const [{ year, years, declared: opened }] = useState(received);
   const [declared, setDeclared] = useState(opened);
   const change = (patch: Deductions) => setDeclared((now) => ({ ...now, ...patch }));

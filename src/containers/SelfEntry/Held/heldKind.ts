@@ -20,7 +20,7 @@ export interface HeldForm<R extends object, V extends object = R> {
   hasButtons?: boolean;
   /** What stands on a screen of its own when there is none; an invitation to add one when absent. */
   none?: R;
-  /** What its form does not show is worked out anew by whoever receives it. */
+  /** Only what the form shows is handed back. Whoever receives it works out the rest. */
   isMadeAnew?: boolean;
 }
 

@@ -59,7 +59,7 @@ export function useOwnPlace() {
     return () => void close();
   }, [loss]);
 
-  /** Nor does it count that no position was had: a phone that was put away finds none. */
+  /** Forgets the position, and a failure to find one: a phone that was put away finds none. */
   const forget = useCallback(() => {
     setFound(undefined);
     setLoss((last) => (last?.alert ? last : undefined));

@@ -36,7 +36,7 @@ export function useTimePunch() {
 
   // A punch may have changed what the current shift asks for.
   useFocusEffect(useCallback(() => void loadContext(), [loadContext]));
-  // So may the night have done, and the phone may be elsewhere.
+  // After a while away another shift may have begun, and the phone may be elsewhere.
   useReturn(
     useCallback(() => {
       forget();
