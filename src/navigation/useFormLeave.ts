@@ -16,9 +16,5 @@ export function useFormLeave<V extends object>(form: RecordFormState<V>, keep: (
       const values = form.validate();
       return values && keep(values);
     });
-  const leave = useLeave({ question: form.isEdited ? QUESTION : undefined, save });
-  const saveAndLeave = async () => {
-    if (await save()) await leave();
-  };
-  return { saveAndLeave, leave };
+  return useLeave({ question: form.isEdited ? QUESTION : undefined, save });
 }

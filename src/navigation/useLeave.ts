@@ -22,7 +22,7 @@ interface Leave {
   closing?: Question;
 }
 
-/** Governs every way out of a screen: the header's, the phone's and the browser's. Gives what leaves without asking. */
+/** Governs every way out of a screen: the header's, the phone's and the browser's. What it gives does not ask. */
 export function useLeave({ question, save, close, closing }: Leave) {
   const navigation = useNavigation();
   const state = useRef<'closing' | 'left'>(undefined);
@@ -58,6 +58,10 @@ export function useLeave({ question, save, close, closing }: Leave) {
     }
   }
 
+  const saveAndLeave = async () => {
+    if (await save?.()) await leave();
+  };
+
   function askWhetherToWait({ title, message }: Question, does = goBack) {
     closeQuestion.current = ask(title, message, { text: '继续等待' }, { text: '直接返回', does });
   }
@@ -79,9 +83,6 @@ export function useLeave({ question, save, close, closing }: Leave) {
         closeQuestion.current = ask(title, message, { text: '继续编辑' }, giveUp);
         return;
       }
-      const saveAndLeave = async () => {
-        if (await save()) await leave();
-      };
       closeQuestion.current = ask(
         title,
         message,
@@ -91,5 +92,5 @@ export function useLeave({ question, save, close, closing }: Leave) {
       );
     }),
   );
-  return leave;
+  return { leave, saveAndLeave };
 }

@@ -15,7 +15,7 @@ interface Sending {
  * If it may have arrived all the same, the next press asks before sending again, even when the form has been changed.
  */
 export function useSendAndLeave({ form, onSent }: Sending = {}) {
-  const leave = useLeave({ question: form?.isEdited ? NOT_SENT : undefined });
+  const { leave } = useLeave({ question: form?.isEdited ? NOT_SENT : undefined });
   const screen = useId();
   return async (performance: Performance) => {
     if (!(await perform(performance, screen))) return;

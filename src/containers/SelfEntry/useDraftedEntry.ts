@@ -17,11 +17,9 @@ interface Entry {
 export function useDraftedEntry({ isEdited, draft, submission }: Entry) {
   const screen = useId();
   const save = () => saveDraft(draft());
-  const leave = useLeave({ question: isEdited ? QUESTION : undefined, save });
+  const { leave, saveAndLeave } = useLeave({ question: isEdited ? QUESTION : undefined, save });
   return {
-    saveAndLeave: async () => {
-      if (await save()) await leave();
-    },
+    saveAndLeave,
     submitAndLeave: async () => {
       if (await submitEvent(submission(), screen)) await leave();
     },

@@ -67,7 +67,7 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
       return true;
     });
 
-  const leave = useLeave({
+  const { leave, saveAndLeave } = useLeave({
     question: hasDraftChanged() ? QUESTION : undefined,
     save,
     async close() {
@@ -77,7 +77,7 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     },
   });
 
-  useHeader({ right: <HeaderTextButton title="保存" onPress={async () => (await save()) && leave()} /> });
+  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
   if (report.state === 'failed') return <EmptyList text="未能读取" onRetry={report.load} />;
   return (

@@ -72,7 +72,7 @@ function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[
   const previous = steps[place - 1];
 
   /** Goes back step by step, so that a slip costs nothing. */
-  const leave = useLeave({
+  const { leave } = useLeave({
     async close() {
       if (isMade.current || !previous) return;
       setStep(previous);

@@ -50,10 +50,7 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
     });
   }
 
-  const leave = useLeave({ question: isEdited ? QUESTION : undefined, save });
-  const saveAndLeave = async () => {
-    if (await save()) await leave();
-  };
+  const { saveAndLeave } = useLeave({ question: isEdited ? QUESTION : undefined, save });
 
   const columns = (element.children ?? []).filter((column) => !isPayValueVar(column));
   return (

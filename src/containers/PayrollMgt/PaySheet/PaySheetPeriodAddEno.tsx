@@ -31,7 +31,7 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
   const present = useMemo(() => new Set(listOf(payRows).map(({ enoId }) => idString(enoId))), [payRows]);
   const [chosen, setChosen] = useState<Id[]>([]);
   const inOnePress = useOnePress<void>();
-  const leave = useLeave({});
+  const { leave } = useLeave({});
 
   const add = () =>
     inOnePress(async () => {

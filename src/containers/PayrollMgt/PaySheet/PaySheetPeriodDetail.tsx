@@ -69,7 +69,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     return !mayStay;
   }
 
-  const leave = useLeave({
+  const { leave } = useLeave({
     question: isEdited ? QUESTION : undefined,
     // Saved together with closing, which goes on when the person does not wait for it.
     save: async () => {

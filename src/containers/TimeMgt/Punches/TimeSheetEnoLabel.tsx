@@ -43,7 +43,7 @@ export default function TimeSheetEnoLabel({ route }: ScreenProps<'TimeSheetEnoLa
       busy: '正在操作',
       done: '操作成功',
     });
-  const leave = useLeave({ question: isChanged ? QUESTION : undefined, save });
+  const { leave } = useLeave({ question: isChanged ? QUESTION : undefined, save });
   useHeader({
     back: async () => {
       if (!isChanged || (await save())) await leave();

@@ -80,10 +80,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
     return now && `架构现在是 Ver.${now.verNo}，正在编辑的是 Ver.${tree.verNo}。`;
   }
   const question = units === first ? undefined : { title: '是否保存？', message: '不保存将丢失对架构的调整' };
-  const leave = useLeave({ question, save });
-  const saveAndLeave = async () => {
-    if (await save()) await leave();
-  };
+  const { saveAndLeave } = useLeave({ question, save });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
   return <Outline units={units} added={added} onPress={open} footer={<ListFooter />} />;
