@@ -7,10 +7,9 @@ import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { IconDelete, IconSubmit } from '../../../components/icons';
 import { color, type } from '../../../components/theme';
-import { showFailure } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
-import { useUser } from '../../../helpers/session';
 import { navigation } from '../../../navigation/navigation';
+import { isExpenseSetUp } from '../../../shared/isExpenseSetUp';
 import { audit, DELETE } from '../audit';
 import { readDrafts, submitReport } from '../submitReport';
 import { ReportCard } from './ReportCard';
@@ -28,15 +27,12 @@ const DRAFT = { title: '草稿', ink: color.label };
 
 /** The employee's reports that are still being written. */
 export function OwnDrafts({ onSubmitted }: { onSubmitted(): void }) {
-  const { session } = useUser();
-
   async function submit(reportId?: Id) {
     if (await submitReport(reportId)) onSubmitted();
   }
 
   function begin() {
-    if (session?.company?.completeExpenseInitSetup === 1) navigation.navigate('SelfExpReportDraftAdd');
-    else showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
+    if (isExpenseSetUp()) navigation.navigate('SelfExpReportDraftAdd');
   }
 
   function card(report: ExpenseReport) {

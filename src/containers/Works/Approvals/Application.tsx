@@ -15,15 +15,14 @@ import { SegmentedFilter } from '../../../components/list/SegmentedFilter';
 import { WorkCard } from '../../../components/list/WorkCard';
 import { WorkList } from '../../../components/list/WorkList';
 import { Divider } from '../../../components/Spacers';
-import { showFailure } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { perform } from '../../../helpers/perform';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
-import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { StatusTag } from '../../../shared/approval/StatusTag';
 import { documentOf, openToRead } from '../../../shared/approval/transactions';
+import { isExpenseSetUp } from '../../../shared/isExpenseSetUp';
 
 const TABS = [
   { key: 'apply', title: '申请' },
@@ -63,14 +62,10 @@ const APPROVED = '2';
 
 /** What an employee can ask for, and has asked for. */
 export default function Application({ navigation }: ScreenProps<'Application'>) {
-  const { session } = useUser();
   const [activeTabKey, setActiveTabKey] = useState('apply');
 
   function open({ route, params, needsExpenseSetup }: Entry) {
-    if (needsExpenseSetup && session?.company?.completeExpenseInitSetup !== 1) {
-      return showFailure('企业的报销管控设置尚未完成，还不能使用该项功能！');
-    }
-    navigation.navigate(route, params);
+    if (!needsExpenseSetup || isExpenseSetUp()) navigation.navigate(route, params);
   }
 
   async function readApplied() {
