@@ -6,7 +6,7 @@ import { space, touch } from './theme';
 
 interface TextProps {
   title?: string;
-  /** What the screen is about, beside the way out. */
+  /** The screen's main action, in bolder letters. */
   isMain?: boolean;
   onPress?(event: GestureResponderEvent): void;
 }

@@ -25,7 +25,7 @@ export function Wheel({ title, rows, start, onCancel, onDone }: Props) {
   const keys = {
     onKeyDown(event: KeyboardEvent) {
       if (event.key !== 'Enter') return;
-      // Or it would press the row that has the focus again.
+      // Else it would also press the row that opened the wheel, which gets the focus back.
       event.preventDefault();
       finish();
     },

@@ -120,7 +120,7 @@ export function WheelColumn({ label, rows, at, onTurn }: Props) {
         nestedScrollEnabled
         tabIndex={-1}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-        // A phone knows only now how far it can go.
+        // Only now does a phone know how far the list can scroll.
         onContentSizeChange={() => moveTo(shown.current.at, false)}
       >
         <Pressable accessible={false} tabIndex={-1} onPress={press}>

@@ -21,7 +21,7 @@ export const WorkCard = ({ title, time, summary, onPress, act, children }: Props
   <View style={styles.card}>
     <PressableCard onPress={onPress} disabled={!onPress} style={styles.body}>
       <View style={styles.line}>
-        {/* It begins with a name, and ends with what the work is. */}
+        {/* Two lines, as the end of it says what the work is. */}
         <AppText numberOfLines={2} style={styles.title}>
           {title}
         </AppText>

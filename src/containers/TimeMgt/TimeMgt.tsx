@@ -35,7 +35,7 @@ const MENU: MenuGroup[] = [
 
 /** Where who keeps the company's time begins. */
 export default function TimeMgt() {
-  // Of the two pages that read much, only the one that was opened last is kept.
+  // Two of the pages read a lot. Only the one that was opened last stays in memory.
   const [kept, keep] = useState('');
   return (
     <ManagementHome

@@ -50,7 +50,7 @@ export function ApprovalPage(props: Props) {
   const sendAndLeave = useSendAndLeave({ onSent: () => onDone?.(doneTab) });
   const closed = whyClosed(request, session?.userId);
 
-  // The list that led here took it for a request that waits.
+  // The list that led here still shows it as waiting, and is to be read again.
   useEffect(() => {
     if (closed) noteChange();
   }, [closed]);

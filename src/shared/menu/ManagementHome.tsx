@@ -8,7 +8,7 @@ import { AddButton } from '../records/RecordHeader';
 export interface HomeTab {
   key: string;
   title: string;
-  /** Over the page, where it says more than the tab. */
+  /** The header's title, where it says more than the tab's. */
   heading?: string;
   onAdd?(): void;
   page: ReactNode;

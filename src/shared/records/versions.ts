@@ -18,7 +18,7 @@ export const isInForce = ({ dateTo }: Version) => !dateTo;
 export const hasEnded = ({ dateFrom, dateTo }: Version) => Boolean(dateFrom && dateTo);
 
 interface Changes {
-  /** What a new version would follow, where it may have an end already. */
+  /** The version that a new one would follow. It may have ended already. */
   current?: Version;
   edit(): void;
   /** Begins a new version today. */

@@ -15,7 +15,7 @@ export default function OrgDetail({ route }: ScreenProps<'OrgDetail'>) {
   const [tab, setTab] = useState('OrgBasicInfo');
   const model = useStore(({ system }) => system.domainOptions.pos_management_model);
   useEffect(() => void run(readManagement()), []);
-  // It may have been renamed here.
+  // The unit may have been renamed from this screen.
   const isRead = route.params.orgName && isSameId(read?.orgId, orgId);
   useHeader({ title: (isRead && read?.name) || orgName });
 

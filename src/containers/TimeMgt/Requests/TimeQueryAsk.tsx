@@ -27,7 +27,7 @@ async function readRequests(approveStatusId: string, period: Period) {
       content: `手机端: 查询审批状态id ${approveStatusId}, 从${range.dateFrom}到${range.dateTo}的时间申请`,
     },
   });
-  // What names no application could not be opened.
+  // A request that names no application could not be opened.
   return entries?.flatMap(({ request }) => (request && documentOf(request) ? request : []));
 }
 

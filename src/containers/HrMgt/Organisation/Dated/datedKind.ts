@@ -7,13 +7,13 @@ import type { Field } from '../../../../shared/records/FieldRows';
 import { isInForce, type Version } from '../../../../shared/records/versions';
 
 export interface DatedRecord extends Version {
-  /** The version's. */
+  /** Of this version; the record itself has another. */
   id?: Id;
 }
 
 export interface Versions<R> {
   inForce: R[];
-  /** Those in force included. */
+  /** With those in force. */
   all: R[];
 }
 
