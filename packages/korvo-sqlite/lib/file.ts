@@ -1,10 +1,10 @@
 import { rmSync } from 'node:fs';
 import { Database } from 'node-sqlite3-wasm';
-import type { Options, Row } from './index';
+import type { Platform, Row } from './storage';
 
 /** A file opened by path, for desktops and tests. It belongs to one process at a time. */
 export const file =
-  (path: string): Options['platform'] =>
+  (path: string): Platform =>
   async () => {
     // A process that was killed leaves its lock behind; its unfinished transaction is undone all the same.
     rmSync(`${path}.lock`, { recursive: true, force: true });

@@ -1,25 +1,12 @@
 import { takeTurns } from '@vorund/korvo-util/lib/turns';
 import { migrate } from './migrations';
+import type { Platform, Row, Statement, Storage } from './storage';
 
-export type Value = string | number | null;
-export type Row = Record<string, Value>;
+export type { Row, Statement } from './storage';
 
-/** To write many rows, hand them over as one JSON text: each statement is a journey to the database and back. */
-export interface Statement {
-  sql: string;
-  params?: Value[];
-}
-
-/** The open file, as a back-end offers it. */
-export interface Storage {
-  /** Keeps everything or nothing. */
-  write(statements: Statement[]): Promise<void>;
-  query(statement: Statement): Promise<Row[]>;
-}
-
-export interface Options {
-  /** Opens the file: one of `phone` and `file`. */
-  platform(): Promise<Storage>;
+interface Options {
+  /** One of `phone` and `file`. */
+  platform: Platform;
   onLog?(text: string): void;
 }
 

@@ -1,4 +1,4 @@
-import type { Storage } from './index';
+import type { Storage } from './storage';
 
 const table = (name: string, columns: string) =>
   `CREATE TABLE IF NOT EXISTS ${name} (id INTEGER PRIMARY KEY AUTOINCREMENT, ${columns})`;

@@ -1,4 +1,4 @@
-import type { Options, Row, Value } from './index';
+import type { Platform, Row, Value } from './storage';
 
 /** What is used of the phone's SQLite module, which also serves the browser. */
 interface PhoneSQLite {
@@ -10,7 +10,7 @@ interface PhoneSQLite {
 }
 
 export const phone =
-  (sqlite: PhoneSQLite): Options['platform'] =>
+  (sqlite: PhoneSQLite): Platform =>
   async () => {
     const database = await sqlite.openDatabaseAsync('korvo_new.sqlite');
     return {
