@@ -1,6 +1,6 @@
 import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { timeApi } from '@vorund/korvo-ws-api';
-import type { PunchRestriction } from './records/punch';
+import type { PunchRestriction } from './records/workGroup';
 
 export const timeTcdRestrict = defineModel('timeTcdRestrict', '打卡限制', {
   state: {

@@ -7,13 +7,6 @@ export interface PunchContext {
   currShift?: { punchTypeId?: number };
 }
 
-export interface PunchRestriction {
-  /** Set when a punch counts only near a place of the work group. */
-  radiusRestrict?: number | boolean;
-  /** The allowed distance in metres. */
-  radiusMargin?: number | string;
-}
-
 /** A punch as the employee sends it. */
 export interface Punch {
   enoId?: Id;

@@ -1,6 +1,5 @@
 import type { LocationWifi, WorkLocation } from '@vorund/korvo-hr-model/lib/records/system';
 import type { Id } from '@vorund/korvo-util';
-import type { PunchRestriction } from './punch';
 import type { Schedule, Shift } from './shift';
 
 /** Lists carry a choice as a number, forms as a text. */
@@ -49,6 +48,13 @@ export interface PunchPlace extends WorkLocation {
   /** Where it lies, in the text form of a punch's own `geoLoc`. */
   geoLoc?: string;
   wifis?: LocationWifi[] | null;
+}
+
+export interface PunchRestriction {
+  /** Set when a punch counts only near a place of the work group. */
+  radiusRestrict?: number | boolean;
+  /** The allowed distance in metres. */
+  radiusMargin?: number | string;
 }
 
 /** Each grace counts minutes from 1 to 30, and applies while its track is 1. */
