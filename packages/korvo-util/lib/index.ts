@@ -8,12 +8,13 @@ export { isSame } from './same';
 export * from './session';
 export * from './storage';
 export { createActions } from './store/createActions';
-export { createStore, createStoreApp, type Store } from './store/createStoreApp';
-export { type AnyModel, defineModel, updateState } from './store/defineModel';
+export { createStore, createStoreApp } from './store/createStoreApp';
+export { defineModel, updateState } from './store/defineModel';
 export { absent, act, load, own } from './store/effects';
 export { ownerOf } from './store/owner';
 export type {
   Action,
+  AnyModel,
   Callbacks,
   Effect,
   EffectAction,
@@ -21,6 +22,7 @@ export type {
   Model,
   Operation,
   Reducer,
+  Store,
   Tools,
 } from './store/types';
 export { takeTurns } from './turns';

@@ -1,7 +1,6 @@
 import { capitalize } from '../capitalize';
 import type { Json } from '../envelope';
-import type { AnyModel } from './defineModel';
-import type { Action, Callbacks, Effect, EffectAction, Model } from './types';
+import type { Action, AnyModel, Callbacks, Effect, EffectAction, Model } from './types';
 
 type Models = Record<string, AnyModel>;
 type Union<M> = M[keyof M];

@@ -1,29 +1,14 @@
 import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import type { Json } from '../envelope';
-import type { AnyModel } from './defineModel';
 import { ownerOf, resetForNewOwner } from './owner';
 import { type EffectEntry, runEffect } from './runEffect';
-import type { Action, EffectAction, Reducer } from './types';
-
-/** Runs an effect, or a reducer. The promise of an effect settles when its run has ended; it never fails. */
-type Dispatch = {
-  (action: EffectAction): Promise<void>;
-  (action: Action): unknown;
-};
+import type { Action, AnyModel, Reducer, Store } from './types';
 
 interface Options<Root, App> {
   initialState?: Json;
   models: AnyModel[];
   /** Puts the store around the root element; the store itself knows no view library. */
   provide(store: Store, root: Root): App;
-}
-
-export interface Store {
-  getState(): Json;
-  dispatch: Dispatch;
-  subscribe(listener: () => void): () => void;
-  /** Takes in models that came later than the store. One whose namespace is taken is left out. */
-  add(models: AnyModel[]): void;
 }
 
 const ADD = 'store/add';

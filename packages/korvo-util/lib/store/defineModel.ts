@@ -17,7 +17,7 @@ interface Parts<S, E, R> {
   /** False for a model that is never cleared. */
   clear?: boolean;
   /** Beside `updateState` and `clear`. */
-  reducers?: Record<string, Reducer<S>>;
+  reducers?: Record<string, Reducer<NoInfer<S>>>;
   effects: E;
 }
 
@@ -81,5 +81,3 @@ function flagOf(
   if (naming === 'model') return `loading${capitalize(namespace)}${capitalize(name)}`;
   return naming === 'key' && key ? `loading${capitalize(key)}` : undefined;
 }
-
-export type AnyModel = Model<string, Json, Record<string, Effect>>;

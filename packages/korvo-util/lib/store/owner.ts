@@ -1,5 +1,5 @@
 import type { Json } from '../envelope';
-import type { AnyModel } from './defineModel';
+import type { AnyModel } from './types';
 
 /** What serves every person alike, or belongs to signing in itself. */
 const SHARED = new Set(['app', 'update', 'user', 'router', 'im']);

@@ -1,9 +1,8 @@
 import { type Envelope, type Json, succeeded } from '../envelope';
 import { handleError } from '../errors';
 import { checkSession } from '../session';
-import type { Store } from './createStoreApp';
 import { ownerOf } from './owner';
-import type { Action, Effect, Tools } from './types';
+import type { Action, Effect, Store, Tools } from './types';
 
 export interface EffectEntry {
   effect: Effect;

@@ -104,3 +104,19 @@ export interface Model<
   reducers: Record<string, Reducer<S>>;
   effects: E;
 }
+
+export type AnyModel = Model<string, Json, Record<string, Effect>>;
+
+/** Runs an effect, or a reducer. The promise of an effect settles when its run has ended; it never fails. */
+type Dispatch = {
+  (action: EffectAction): Promise<void>;
+  (action: Action): unknown;
+};
+
+export interface Store {
+  getState(): Json;
+  dispatch: Dispatch;
+  subscribe(listener: () => void): () => void;
+  /** Takes in models that came later than the store. One whose namespace is taken is left out. */
+  add(models: AnyModel[]): void;
+}
