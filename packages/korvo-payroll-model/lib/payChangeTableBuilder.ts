@@ -1,7 +1,6 @@
-import type { Reducer } from '@vorund/korvo-util';
+import type { Action, Json } from '@vorund/korvo-util';
 import { v4 as uuid } from 'uuid';
 import { getWidthWithTitle } from './layout';
-import type { PayrollReportM } from './payrollReportM';
 
 export interface ReportColumn {
   title?: string;
@@ -10,6 +9,14 @@ export interface ReportColumn {
   key: string;
   align: 'center';
   children?: ReportColumn[];
+}
+
+/** The grid, as the model of the reports keeps it. */
+interface Grid {
+  payrollReportMColumn: ReportColumn[];
+  columnsWidth: number;
+  payrollReportMDataSource: Json[];
+  payrollReportMPersonCount: number;
 }
 
 type Amount = string | number;
@@ -88,7 +95,7 @@ interface Table {
   identify(record: PayChange, month: Month): object;
 }
 
-function build(state: PayrollReportM, data: PayChange[] | null, { fixed, group, identify }: Table) {
+function build<S extends Grid>(state: S, data: PayChange[] | null, { fixed, group, identify }: Table): S {
   const records = data ?? [];
   const isComplete = records.every(({ elementDatas }) =>
     elementDatas?.every(({ dataColumns }) => dataColumns),
@@ -121,7 +128,7 @@ function build(state: PayrollReportM, data: PayChange[] | null, { fixed, group, 
 
 /** Turns the answers of the two pay change reports into the columns and rows of a grid. */
 export const payChangeTableBuilder = {
-  payChangesGetUpdate: (state, { payload: { data } }) =>
+  payChangesGetUpdate: <S extends Grid>(state: S, { payload: { data } }: Action) =>
     build(state, data, {
       fixed: [
         fixedColumn('工号', 'pno'),
@@ -136,7 +143,7 @@ export const payChangeTableBuilder = {
         orgName: orgName || TOTAL,
       }),
     }),
-  payChangeSumGetUpdate: (state, { payload: { sumField, data } }) =>
+  payChangeSumGetUpdate: <S extends Grid>(state: S, { payload: { sumField, data } }: Action) =>
     build(state, data, {
       fixed: [
         fixedColumn(sumField?.nameConcept, 'sumObjectName'),
@@ -153,4 +160,4 @@ export const payChangeTableBuilder = {
         };
       },
     }),
-} satisfies Record<string, Reducer<PayrollReportM>>;
+};

@@ -1,51 +1,10 @@
-import { act, defineModel, type Id, type Json, own, succeeded } from '@vorund/korvo-util';
+import { act, defineModel, own, succeeded } from '@vorund/korvo-util';
 import { payrollApi } from '@vorund/korvo-ws-api';
 import { paySheetCacheReducers } from './paySheetCacheReducers';
-import type { CacheSnapshot, Column, GridRow } from './records/paySheet';
-
-const state = {
-  paySheetPeriod: {} as Json,
-  paySheet: {} as Json,
-  pcDisplayStyle: [] as Column[],
-  serverDisplayStyle: [] as Column[],
-  payRows: [] as GridRow[],
-  enoIds: [] as (Id | undefined)[],
-  editPayRow: {} as Partial<GridRow>,
-  loadingPaySheetCacheOpen: false,
-  loadingPaySheetCacheRefresh: false,
-  loadingPaySheetCachePaySheetGet: false,
-  loadingPaySheetCacheElementPipeFormulaSet: false,
-  loadingPaySheetCacheSave: false,
-  loadingPaySheetCacheCalulate: false,
-  loadingPaySheetCacheEnosAdd: false,
-  loadingPaySheetCacheEmployeeListGet: false,
-  selectElement: {},
-  /** The sheet that is open for editing, and whether closing it would lose something. */
-  openData: {} as CacheSnapshot & { isEdited?: boolean },
-  headerColumns: [],
-  negativeWithNetpayPayRow: [],
-  refreshPaySheet: [],
-  enoPaySetLoading: false,
-  showElementListGetLoading: false,
-  payRowsGetLoading: false,
-  showElementsAddLoading: false,
-  paySheetSetLoading: false,
-  showElementsDeleteLoading: false,
-  loadElementVarAdd: false,
-  loadElementVarSet: false,
-  loadShowElementAdd: false,
-  commentUpdateLoading: false,
-  loadingCalcCErnByNetPay: false,
-  isErrorCalulateValue: false,
-  isNegativeWithNetpay: false,
-  isAllZeroWithGrossEarn: true,
-  errMsg: '',
-};
-
-export type PaySheetCache = typeof state;
+import { paySheetCacheState } from './paySheetCacheState';
 
 export const paySheetCache = defineModel('paySheetCache', '薪酬表缓存', {
-  state,
+  state: paySheetCacheState,
   flags: 'model',
   lateFlags: true,
   reducers: paySheetCacheReducers,

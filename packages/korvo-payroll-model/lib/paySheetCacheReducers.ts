@@ -3,7 +3,7 @@ import { mergeElement, newColumn, newGroup } from './gridColumns';
 import { storedColumn } from './layout';
 import { matchElements } from './matching';
 import { fillerRows, toGridRow } from './payRow';
-import type { PaySheetCache } from './paySheetCache';
+import type { PaySheetCache } from './paySheetCacheState';
 import type { Cell, Column, GridRow, PayRow } from './records/paySheet';
 
 type Change = (columns: Column[]) => Column[];

@@ -2,25 +2,21 @@ import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { payrollApi } from '@vorund/korvo-ws-api';
 import { payChangeTableBuilder, type ReportColumn } from './payChangeTableBuilder';
 
-const state = {
-  loadingPayrollReportMPayChangesGet: false,
-  payrollReportMColumn: [] as ReportColumn[],
-  columnsWidth: 0,
-  payrollReportMDataSource: [] as Json[],
-  payrollReportMPersonCount: 0,
-  groupFieldList: [] as Json[],
-  elementList: [] as Json[],
-  loadingPayrollReportMElementListGet: false,
-  orgSumList: [] as Json[],
-  enoGroupSumGetList: [] as Json[],
-  elementVarSumList: [] as Json[],
-  loadingPayrollReportMElementVarSumGet: false,
-};
-
-export type PayrollReportM = typeof state;
-
 export const payrollReportM = defineModel('payrollReportM', '报表', {
-  state,
+  state: {
+    loadingPayrollReportMPayChangesGet: false,
+    payrollReportMColumn: [] as ReportColumn[],
+    columnsWidth: 0,
+    payrollReportMDataSource: [] as Json[],
+    payrollReportMPersonCount: 0,
+    groupFieldList: [] as Json[],
+    elementList: [] as Json[],
+    loadingPayrollReportMElementListGet: false,
+    orgSumList: [] as Json[],
+    enoGroupSumGetList: [] as Json[],
+    elementVarSumList: [] as Json[],
+    loadingPayrollReportMElementVarSumGet: false,
+  },
   flags: 'model',
   lateFlags: true,
   reducers: payChangeTableBuilder,
