@@ -18,6 +18,8 @@ export interface Fault {
   times: number;
 }
 
+const ordered = new WeakMap<World, Fault[]>();
+
 export function orderFault({ mobile, times = 1, ...fault }: Partial<Fault> & { mobile?: string }) {
   const { operation, delay, refuse, status, isLost } = fault;
   if (!mobile || !operation || !(delay || refuse || status || isLost)) {
@@ -25,12 +27,15 @@ export function orderFault({ mobile, times = 1, ...fault }: Partial<Fault> & { m
       'Give mobile, operation, and delay, refuse {code, description}, status or isLost; times is 1',
     );
   }
-  userOf(mobile).world.faults.push({ operation, delay, refuse, status, isLost, times });
+  const { world } = userOf(mobile);
+  const faults = ordered.get(world) ?? [];
+  ordered.set(world, [...faults, { operation, delay, refuse, status, isLost, times }]);
 }
 
 /** The fault that this request meets, used up once. */
 export function takeFault(operation: string, body: Json): Fault | undefined {
-  const faults = worldOfRequest(body)?.faults;
+  const world = worldOfRequest(body);
+  const faults = world && ordered.get(world);
   const fault = faults?.find((one) => one.operation === operation);
   if (faults && fault && --fault.times === 0) faults.splice(faults.indexOf(fault), 1);
   return fault;

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { FastifyInstance } from 'fastify';
 import { keepFile, type UploadedFile } from './areas/files';
+import { textElement } from './chat/xml';
 import { findSession } from './world/sessions';
 
 const PICTURES: Record<string, string> = {
@@ -27,9 +28,7 @@ export async function gallery(server: FastifyInstance) {
   server.post('/feldarMedia/uploadFiles.htm', (request, reply) => {
     const { file } = request.body as { file: UploadedFile };
     const stored = { path: `/media/${keepFile(file)}`, srcName: file.name, size: file.bytes.length };
-    const members = Object.entries(stored).map(([name, value]) => `<${name}>${textInXml(value)}</${name}>`);
+    const members = Object.entries(stored).map(([name, value]) => textElement(name, String(value)));
     return reply.type('text/xml').send(`<fileList><file>${members.join('')}</file></fileList>`);
   });
 }
-
-const textInXml = (value: unknown) => String(value).replace(/[&<]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -1,4 +1,3 @@
-import type { Fault } from '../faults';
 import { mobileOf, PEOPLE } from '../people';
 import { Refusal } from '../refusal';
 import { seatCast } from './cast';
@@ -27,7 +26,6 @@ export interface Invitation {
 export interface World {
   companies: Company[];
   invitations: Invitation[];
-  faults: Fault[];
 }
 
 const GROUP = 90;
@@ -138,7 +136,6 @@ function createWorld(lastFour: string): World {
   });
   return {
     companies: [main, sister, stranger],
-    faults: [],
     invitations: [
       invite(mobileOf('invited', lastFour), stranger, '沈嘉禾'),
       invite(mobileOf('invitedTwice', lastFour), main, '顾南星'),
