@@ -1,7 +1,6 @@
 import { defineConfig } from 'vitest/config';
 
 export default defineConfig({
-  resolve: { alias: { '@': new URL('./src', import.meta.url).pathname } },
   test: {
     include: ['packages/**/*.test.ts', 'src/**/*.test.ts', 'practice/**/*.test.ts'],
     silent: 'passed-only',
