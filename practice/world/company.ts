@@ -46,7 +46,7 @@ export interface Grade extends Named {
   timeSealed?: string;
 }
 
-export interface Location extends Named {
+interface Location extends Named {
   address: string;
 }
 
@@ -76,7 +76,7 @@ export interface Mail {
   sendTime: string;
 }
 
-export interface Registration extends Named {
+interface Registration extends Named {
   regTime: string;
   regUserMobile: string;
   regionId: string;

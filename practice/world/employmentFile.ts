@@ -7,7 +7,7 @@ export const ASSIGNMENTS = ['org', 'job', 'pos', 'loc', 'reportTo', 'payMethod']
 export type AssignmentKind = (typeof ASSIGNMENTS)[number];
 
 /** The terms of an employment, and what it is assigned to. */
-export interface EmploymentFile extends Record<AssignmentKind, EnoAssignment[]> {
+interface EmploymentFile extends Record<AssignmentKind, EnoAssignment[]> {
   basic: EnoBasic;
   /** The newest first. */
   pastBasics?: EnoBasic[];

@@ -33,7 +33,7 @@ const GROUP = 90;
 const worlds = new Map<string, World>();
 const users = new Map<string, User>();
 
-export function worldOf(lastFour: string): World {
+function worldOf(lastFour: string): World {
   let world = worlds.get(lastFour);
   if (!world) {
     world = createWorld(lastFour);
