@@ -10,6 +10,9 @@ module.exports = async () => {
     stdio: ['ignore', 'pipe', 'inherit'],
   });
   process.once('exit', () => service.kill());
-  await once(service.stdout, 'data');
+  const end = once(service, 'exit').then(() => {
+    throw new Error('The practice service has ended');
+  });
+  await Promise.race([once(service.stdout, 'data'), end]);
   service.stdout.resume();
 };

@@ -13,10 +13,8 @@ installPackages();
 const chatServer = systemProgram('prosody');
 rmSync('dist/test', { recursive: true, force: true });
 
-const checks = {
-  types: run('npx', ['tsc', '--noEmit']),
-  lint: run('npx', ['biome', 'check', '.']),
-};
+const types = run('npx', ['tsc', '--noEmit']);
+const lint = run('npx', ['biome', 'check', '.']);
 const unit = run('npx', [
   'vitest',
   'run',
@@ -36,25 +34,30 @@ const journeys = run('npx', ['playwright', 'test', '--reporter=line,json'], {
 });
 
 const inNode = ({ numPassedTests, numFailedTests }) => [numPassedTests, numFailedTests];
-const results = [
-  ...Object.values(checks).map((isGood) => ({ passed: Number(isGood), failed: Number(!isGood) })),
-  count(unit, RESULTS.unit, inNode),
-  count(phone, RESULTS.phone, inNode),
-  count(journeys, RESULTS.journeys, ({ stats }) => [stats.expected + stats.flaky, stats.unexpected]),
-];
-const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
-for (const [name, isGood] of Object.entries({ ...checks, unit, phone, journeys }))
-  if (!isGood) console.log(`Failed: ${name}`);
+const asOne = (isGood) => ({ passed: Number(isGood), failed: Number(!isGood) });
+const results = {
+  types: asOne(types),
+  lint: asOne(lint),
+  unit: count(unit, RESULTS.unit, inNode),
+  phone: count(phone, RESULTS.phone, inNode),
+  journeys: count(journeys, RESULTS.journeys, ({ stats }) => [
+    stats.expected + stats.flaky,
+    stats.unexpected,
+  ]),
+};
+const total = (key) => Object.values(results).reduce((sum, result) => sum + result[key], 0);
+for (const [name, { failed }] of Object.entries(results)) if (failed) console.log(`Failed: ${name}`);
 if (!chatServer)
   console.log('Skipped: the chat with a real server, since Prosody is missing and could not be installed');
 console.log(`${total('passed')} passed, ${total('failed')} failed`);
 process.exit(total('failed') === 0 ? 0 : 1);
 
-/** A run that fails without a failed test of its own, or without any report, counts as one failure. */
+/** A run that fails without a failed test of its own, or leaves no report, counts as one failure. */
 function count(isGood, file, read) {
-  let [passed, failed] = [0, 0];
   try {
-    [passed, failed] = read(JSON.parse(readFileSync(file, 'utf8')));
-  } catch {}
-  return { passed, failed: isGood ? failed : Math.max(failed, 1) };
+    const [passed, failed] = read(JSON.parse(readFileSync(file, 'utf8')));
+    return { passed, failed: isGood ? failed : Math.max(failed, 1) };
+  } catch {
+    return asOne(false);
+  }
 }
