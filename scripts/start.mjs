@@ -1,30 +1,32 @@
 import { spawn } from 'node:child_process';
-import { env, installPackages } from './prepare.mjs';
+import { connect } from 'node:net';
+import { env, fail, installPackages } from './prepare.mjs';
 
-const port = process.env.PORT ?? '8081';
-const practicePort = process.env.PRACTICE_PORT ?? '4000';
-const chatPort = process.env.PRACTICE_CHAT_PORT ?? '5280';
-const address = `http://localhost:${port}`;
+const { PORT = '8081', PRACTICE_PORT = '4000', PRACTICE_CHAT_PORT = '5280' } = process.env;
+const address = `http://localhost:${PORT}`;
 
 const TSX = 'node_modules/tsx/dist/cli.mjs';
 const EXPO = 'node_modules/expo/bin/cli';
 
 installPackages();
+for (const [name, port] of Object.entries({ PORT, PRACTICE_PORT, PRACTICE_CHAT_PORT }))
+  if (await answers(port))
+    fail(`Port ${port} is in use. To take another: ${name}=${Number(port) + 10} npm start`);
 
 // Without `npx` between, so that what is stopped is the program itself.
 const children = [
   spawn(process.execPath, [TSX, 'watch', '--clear-screen=false', 'practice/index.ts'], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...env, PRACTICE_PORT: practicePort, PRACTICE_CHAT_PORT: chatPort },
+    env: { ...env, PRACTICE_PORT, PRACTICE_CHAT_PORT },
   }),
-  spawn(process.execPath, [EXPO, 'start', '--port', port], {
+  spawn(process.execPath, [EXPO, 'start', '--port', PORT], {
     stdio: ['inherit', 'ignore', 'inherit'],
     env: {
       ...env,
       CI: '',
       EXPO_PUBLIC_STAGE: 'dev',
-      EXPO_PUBLIC_TEST_HOST: `http://localhost:${practicePort}`,
-      EXPO_PUBLIC_TEST_CHAT_HOST: `http://localhost:${chatPort}`,
+      EXPO_PUBLIC_TEST_HOST: `http://localhost:${PRACTICE_PORT}`,
+      EXPO_PUBLIC_TEST_CHAT_HOST: `http://localhost:${PRACTICE_CHAT_PORT}`,
     },
   }),
 ];
@@ -43,6 +45,17 @@ if (process.env.npm_lifecycle_event === 'start') setInterval(() => process.ppid 
 console.log('Making the first bundle; this takes a moment ...');
 await firstBundle();
 console.log(`\nOpen ${address} and sign in with one of the mobile numbers above.`);
+
+/** Whether somebody listens there already, whom the client would take for its own services. */
+function answers(port) {
+  return new Promise((resolve) => {
+    const socket = connect(port, 'localhost', () => {
+      socket.destroy();
+      resolve(true);
+    });
+    socket.on('error', () => resolve(false));
+  });
+}
 
 /** Asks for the page and its script, so that the address is printed when it opens at once. */
 async function firstBundle() {
