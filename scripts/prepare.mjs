@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 
 /** Expo neither asks the net for anything nor reports to it. */
 export const env = {
@@ -15,8 +15,12 @@ export function run(command, args, extra = {}) {
   return status === 0;
 }
 
-/** Installs the packages when they are missing or older than the lock file. */
+/** Installs the packages when they are missing or older than the lock file. An old Node would fail on them later. */
 export function installPackages() {
+  const { node } = JSON.parse(readFileSync('package.json', 'utf8')).engines;
+  const least = node.replace('>=', '');
+  if (process.versions.node.localeCompare(least, 'en', { numeric: true }) < 0)
+    fail(`This is Node ${process.versions.node}; ${least} or newer is needed.`);
   const installed = 'node_modules/.package-lock.json';
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages ...');
