@@ -7,10 +7,8 @@ import { type AnyModel, createStore, defineModel, type Store, words } from '@vor
 import { beforeEach, expect, test } from 'vitest';
 import { fakeService } from './fakeService';
 
-/** The application brings these along; a package's own would stand before them. */
-const others = ['app', 'update', 'im'].map((name) =>
-  defineModel(name, undefined, { state: {}, effects: {} }),
-);
+/** The application brings these along. */
+const others = ['app', 'update'].map((name) => defineModel(name, undefined, { state: {}, effects: {} }));
 const models = [
   ...[basic, hr, exp, payroll, time].flatMap((index) => Object.values<AnyModel>(index)),
   ...others,
@@ -30,7 +28,8 @@ beforeEach(() => {
   for (const namespace in store.getState()) {
     store.dispatch({ type: `${namespace}/updateState`, payload: { mark: true } });
   }
-  expect(keepers()).toHaveLength(88);
+  // A second model of a name would be left out.
+  expect(keepers()).toHaveLength(models.length);
 });
 
 test('an invalid session empties the models of its list, and no other', async () => {

@@ -2,6 +2,7 @@ import { createActions, createStore, type Envelope, type Json } from '@vorund/ko
 import { beforeEach, expect, test } from 'vitest';
 import { fakeService } from '../../test/fakeService';
 import { basic } from '../lib/basic';
+import { codeTableNames } from '../lib/tableNames';
 
 const service = fakeService();
 const actions = createActions({ basic });
@@ -78,8 +79,9 @@ test('all tables are read one after another, whatever becomes of one', async () 
 
   const { code, loadingAllCode } = store.getState().basic;
   expect(loadingAllCode).toBe(false);
-  expect(service.posts).toHaveLength(27);
-  expect(service.posts[26].body).toEqual({ sessionId: 's', tableName: 'code_provider', allRows: 1 });
+  expect(service.posts.map(({ body }) => body)).toEqual(
+    codeTableNames.map((tableName) => ({ sessionId: 's', tableName, allRows: 1 })),
+  );
   expect(code.code_major).toEqual({ data: [], errorCode: '3001', errorMsg: 'no' });
   expect(code.code_school).toBe(before);
   expect(code.code_provider).toEqual({ data: [{ id: 'code_provider', name: '' }] });

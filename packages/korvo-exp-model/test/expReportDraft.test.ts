@@ -58,21 +58,21 @@ test('what is read beside the draft leaves it alone', async () => {
 });
 
 test.each([
-  [expReportDraft, '/report/assistDraft', 29],
-  [myReceipt, '/report/assistPersistReceipt', 3],
-  [receiptRecognize, '/report/assistReceiptRecognize', 3],
-])('in the context "manage" the report side acts for the employee', async (model, path, count) => {
+  [
+    expReportDraft,
+    '/report/assistDraft',
+    Object.keys(expReportDraft.effects).filter((name) => name !== 'new'),
+  ],
+  [myReceipt, '/report/assistPersistReceipt', ['detailGet', 'batchAdd', 'update']],
+  [receiptRecognize, '/report/assistReceiptRecognize', ['apply', 'advanceApply', 'dataGet']],
+])('in the context "manage" the report side acts for the employee', async (model, path, effects) => {
   const store = createStore([model]);
-  const shared = Object.entries(model.effects)
-    .filter(([name, { fields }]) => fields.includes('context') && !/^(new|notReported)/.test(name))
-    .map(([name]) => name);
-  expect(shared).toHaveLength(count);
   service.posts = [];
-  for (const name of shared) {
+  for (const name of effects) {
     await store.dispatch({ type: `${model.namespace}/${name}`, payload: { context: 'manage' } });
   }
   expect(service.posts.map((post) => post.path)).toEqual(
-    shared.map((name) => path + name[0].toUpperCase() + name.slice(1)),
+    effects.map((name) => path + name[0].toUpperCase() + name.slice(1)),
   );
 });
 

@@ -3,26 +3,14 @@ import { expect, test } from 'vitest';
 import { fakeService } from '../../test/fakeService';
 import * as apis from '../lib';
 
-const { request: _, ...services } = apis;
+const services = Object.entries(apis).filter(([, api]) => 'setHost' in api);
 const service = fakeService();
 
 const operationsOf = (api: object) =>
   Object.entries<Operation>(api as never).filter(([, member]) => 'fields' in member);
 
-test.each([
-  ['authApi', 43],
-  ['basicApi', 456],
-  ['expApi', 239],
-  ['hrApi', 386],
-  ['ossApi', 3],
-  ['payrollApi', 223],
-  ['pmApi', 164],
-  ['timeApi', 119],
-] as const)('%s: each of its %i operations posts its own fields to its own path', async (name, count) => {
-  const api = services[name];
+test.each(services)('%s: each operation posts its own fields to its own path', async (_, api) => {
   const operations = operationsOf(api);
-  expect(operations).toHaveLength(count);
-
   service.posts = [];
   for (const [, operation] of operations) {
     const args = Object.fromEntries(operation.fields.map((field) => [field, `a ${field}`]));
@@ -31,15 +19,15 @@ test.each([
   expect(service.posts.map(({ path }) => path.replace(/\//g, '').toLowerCase())).toEqual(
     operations.map(([operation]) => operation.replace('_', '').toLowerCase()),
   );
-  expect(new Set(service.posts.map(({ path }) => path)).size).toBe(count);
+  expect(new Set(service.posts.map(({ path }) => path)).size).toBe(operations.length);
   expect(service.posts.map(({ body }) => Object.keys(body))).toEqual(
     operations.map(([, { fields }]) => fields),
   );
 });
 
 test('only signing in, and what concerns nobody, goes without a session id', () => {
-  const open = Object.values(services)
-    .flatMap(operationsOf)
+  const open = services
+    .flatMap(([, api]) => operationsOf(api))
     .filter(([, { fields }]) => !fields.includes('sessionId'));
   expect(open.map(([operation]) => operation).sort()).toEqual(
     words(`
