@@ -1,9 +1,10 @@
 import { execFileSync } from 'node:child_process';
-import { benchLaunch } from './bench/launch.mjs';
-import { benchScreens } from './bench/screens.mjs';
 import { installPackages } from './prepare.mjs';
 
 installPackages();
+// These need the packages.
+const { benchLaunch } = await import('./bench/launch.mjs');
+const { benchScreens } = await import('./bench/screens.mjs');
 
 /** Bundled as the application is: tsx burdens each function that an effect makes. */
 function measured(script) {
