@@ -2,15 +2,9 @@ import type { Receipt, Recognition } from '@vorund/korvo-exp-model/lib/records/r
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
+import type { KeptReceipt, RunningRecognition } from '../world/company';
 import { isWithin } from '../world/dates';
-import {
-  isReported,
-  type KeptReceipt,
-  keepReceipt,
-  type RunningRecognition,
-  readReceipt,
-  withTotal,
-} from '../world/receipts';
+import { isReported, keepReceipt, readReceipt, withTotal } from '../world/receipts';
 import type { Session } from '../world/sessions';
 import { findFile } from './files';
 

@@ -6,10 +6,10 @@ import dayjs from 'dayjs';
 import { play } from '../play';
 import { APPROVED, DENIED, openStep } from '../world/approvals';
 import { setAuditors } from '../world/auditors';
-import type { Company } from '../world/company';
+import type { Company, FiledReport } from '../world/company';
 import { isWithin } from '../world/dates';
 import { expTypeName } from '../world/expenseTypes';
-import { addLine, type FiledReport, storedLine, sumUp } from '../world/reports';
+import { addLine, storedLine, sumUp } from '../world/reports';
 import type { Session } from '../world/sessions';
 import { findSubmitted, reportRecord } from './reports';
 

@@ -2,10 +2,10 @@ import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
+import type { FiledReport } from '../world/company';
 import {
   addLine,
   draftReport,
-  type FiledReport,
   putReceipts,
   storedLine,
   sumUp,

@@ -1,34 +1,12 @@
 import type { TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { notify } from '../chat/notify';
 import { Refusal } from '../refusal';
-import type { Company, Employee } from './company';
+import type { ApprovalRequest, Company, Employee } from './company';
 import { now } from './dates';
 
 export const PENDING = 0;
 export const APPROVED = 2;
 export const DENIED = 3;
-
-interface Step {
-  id: string;
-  approver: Employee;
-  /** The company checks what its approvers have let pass. */
-  isAudit?: boolean;
-  decision?: { statusId: typeof APPROVED | typeof DENIED; processTime: string; comment?: string };
-}
-
-/** Somebody's application on its way through the approvers, one after the other. */
-export interface ApprovalRequest {
-  id: string;
-  transId: TransId;
-  /** What is applied for: a time request, an expense report ... */
-  objectId: string;
-  subject: string;
-  summary: string;
-  applicant: Employee;
-  timeInsert: string;
-  steps: Step[];
-  reviewers: Employee[];
-}
 
 export const STATUS_NAMES = { [PENDING]: '待批准', [APPROVED]: '已批准', [DENIED]: '已驳回' };
 

@@ -1,14 +1,17 @@
-import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
+import type { TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import type { ParticipantList, Postil } from '@vorund/korvo-exp-model/lib/records/approval';
+import type { Receipt, Recognition } from '@vorund/korvo-exp-model/lib/records/receipt';
+import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
+import type {
+  FeedbackCriterion,
+  FeedbackLine,
+  FeedbackMission,
+} from '@vorund/korvo-hr-model/lib/records/feedback';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import type { Punch } from '@vorund/korvo-time-model/lib/records/punch';
-import type { ApprovalRequest } from './approvals';
-import type { FiledDocument } from './documents';
-import type { KeptMission } from './feedback';
+import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import { PAY_SHEETS } from './payElements';
-import type { KeptReceipt, RunningRecognition } from './receipts';
-import type { FiledReport } from './reports';
 import type { Role } from './roles';
-import type { FiledTimeAsk } from './timeAsks';
 
 /** Every list of a company is joined by id, as the services do it. */
 export interface Named {
@@ -74,6 +77,80 @@ export interface Mail {
   content: string;
   fromName: string;
   sendTime: string;
+}
+
+interface Step {
+  id: string;
+  approver: Employee;
+  /** The company checks what its approvers have let pass. */
+  isAudit?: boolean;
+  decision?: {
+    /** 2: approved; 3: denied. */
+    statusId: 2 | 3;
+    processTime: string;
+    comment?: string;
+  };
+}
+
+/** Somebody's application on its way through the approvers, one after the other. */
+export interface ApprovalRequest {
+  id: string;
+  transId: TransId;
+  /** What is applied for: a time request, an expense report ... */
+  objectId: string;
+  subject: string;
+  summary: string;
+  applicant: Employee;
+  timeInsert: string;
+  steps: Step[];
+  reviewers: Employee[];
+}
+
+export interface FiledTimeAsk {
+  id: string;
+  ask: TimeAsk;
+  /** Whom it is for, beside the applicant. */
+  enoIds: string[];
+  request: ApprovalRequest;
+}
+
+/** What its approvers read and nobody changes: a business trip, an advance, a pay sheet, a new salary. */
+export interface FiledDocument {
+  content: object;
+  request: ApprovalRequest;
+}
+
+interface KeptLine extends FeedbackLine {
+  from: Employee;
+  to: Employee;
+}
+
+/** Colleagues who score each other. */
+export interface KeptMission {
+  head: FeedbackMission['head'];
+  criteria: FeedbackCriterion[];
+  lines: KeptLine[];
+}
+
+export interface KeptReceipt {
+  owner: Employee;
+  receipt: Receipt;
+}
+
+export interface RunningRecognition extends Recognition {
+  id: string;
+  /** How often a client still hears that people are at work on it. */
+  answersToWait: number;
+}
+
+export interface FiledReport {
+  id: string;
+  reporter: Employee;
+  content: ReportDraft;
+  /** What was said to it, beside the decisions. */
+  postils: Postil[];
+  /** Once it was submitted. */
+  request?: ApprovalRequest;
 }
 
 interface Registration extends Named {

@@ -1,13 +1,7 @@
 import type { TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { Refusal } from '../refusal';
-import { type ApprovalRequest, submit } from './approvals';
-import type { Company, Employee } from './company';
-
-/** What its approvers read and nobody changes: a business trip, an advance, a pay sheet, a new salary. */
-export interface FiledDocument {
-  content: object;
-  request: ApprovalRequest;
-}
+import { submit } from './approvals';
+import type { ApprovalRequest, Company, Employee, FiledDocument } from './company';
 
 interface NewDocument extends Pick<ApprovalRequest, 'transId' | 'summary'> {
   /** "差旅申请" */

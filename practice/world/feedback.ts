@@ -1,21 +1,5 @@
-import type {
-  FeedbackCriterion,
-  FeedbackLine,
-  FeedbackMission,
-} from '@vorund/korvo-hr-model/lib/records/feedback';
-import type { Company, Employee } from './company';
-
-interface KeptLine extends FeedbackLine {
-  from: Employee;
-  to: Employee;
-}
-
-/** Colleagues who score each other. */
-export interface KeptMission {
-  head: FeedbackMission['head'];
-  criteria: FeedbackCriterion[];
-  lines: KeptLine[];
-}
+import type { FeedbackCriterion, FeedbackLine } from '@vorund/korvo-hr-model/lib/records/feedback';
+import type { Company, Employee, KeptMission } from './company';
 
 const CRITERIA: FeedbackCriterion[] = [
   { indexId: '1', indexName: '专业能力', weight: 0.5 },

@@ -4,12 +4,12 @@ import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
 import { APPROVED, DENIED, decide, openStep } from './approvals';
 import { nameAuditors } from './auditors';
-import { type Company, type Employee, nameIn } from './company';
+import { type Company, type Employee, type FiledReport, nameIn } from './company';
 import { fileDocument } from './documents';
 import { beginFeedback } from './feedback';
 import { sendMail } from './mails';
 import { keepReceipt, readReceipt } from './receipts';
-import { draftReport, type FiledReport, submitReport } from './reports';
+import { draftReport, submitReport } from './reports';
 import { fileTimeAsk } from './timeAsks';
 
 const day = (offset: number) => dayjs().add(offset, 'day').format('YYYY-MM-DD');

@@ -1,25 +1,9 @@
-import type {
-  Attachment,
-  Receipt,
-  ReceiptLine,
-  Recognition,
-} from '@vorund/korvo-exp-model/lib/records/receipt';
+import type { Attachment, Receipt, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
 import dayjs from 'dayjs';
 import type { Company, Employee } from './company';
 import { now } from './dates';
 import { dicName } from './dictionaries';
 import { expTypeName } from './expenseTypes';
-
-export interface KeptReceipt {
-  owner: Employee;
-  receipt: Receipt;
-}
-
-export interface RunningRecognition extends Recognition {
-  id: string;
-  /** How often a client still hears that people are at work on it. */
-  answersToWait: number;
-}
 
 type Sample = Omit<ReceiptLine, 'amount'> & { receiptTypeId: string; amount: number };
 

@@ -1,24 +1,13 @@
-import type { Postil } from '@vorund/korvo-exp-model/lib/records/approval';
 import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { ExpenseLine, ReportDraft, ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
-import { type ApprovalRequest, managerOf, submit, userIdsOf } from './approvals';
+import { managerOf, submit, userIdsOf } from './approvals';
 import { reportAuditor } from './auditors';
-import { type Company, type Employee, nameIn } from './company';
+import { type Company, type Employee, type FiledReport, nameIn } from './company';
 
 /** The column of what expenses belong to that has the departments. */
 export const UNIT_COLUMN = '200402';
-
-export interface FiledReport {
-  id: string;
-  reporter: Employee;
-  content: ReportDraft;
-  /** What was said to it, beside the decisions. */
-  postils: Postil[];
-  /** Once it was submitted. */
-  request?: ApprovalRequest;
-}
 
 interface NewReport {
   head: ReportHead;

@@ -1,8 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import { Refusal, sessionInvalid } from '../refusal';
-import type { Company } from './company';
-import type { FiledReport } from './reports';
+import type { Company, FiledReport } from './company';
 import type { Role } from './roles';
 import type { User } from './worlds';
 

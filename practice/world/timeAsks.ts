@@ -1,17 +1,9 @@
 import type { TimeAsk, TimeAskKind } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
-import { type ApprovalRequest, submit } from './approvals';
-import type { Company, Employee } from './company';
+import { submit } from './approvals';
+import type { Company, Employee, FiledTimeAsk } from './company';
 import { TIME_TYPES } from './timeTypes';
 import { punchTypeName } from './workGroup';
-
-export interface FiledTimeAsk {
-  id: string;
-  ask: TimeAsk;
-  /** Whom it is for, beside the applicant. */
-  enoIds: string[];
-  request: ApprovalRequest;
-}
 
 const KIND_NAMES: Record<TimeAskKind, string> = {
   PRIVATE_LEAVE: '请假申请',
