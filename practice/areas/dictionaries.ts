@@ -45,7 +45,7 @@ export const dictionaryLists = play<typeof basicApi>({
   sysDicRowsGet: ({ tableName }) => rowsOf(tableName),
   sysListCodeIdName: ({ tableName }) => rowsOf(tableName).map(({ id, name }) => ({ id, name })),
   sysDicIdTypesGet: () => idTypes,
-  sysCodeRatingModelRateListGet: () => RATES,
+  sysCodeRatingModelRateListGet: () => rowsOf('code_rating_model_rate'),
 
   dicCodeListGet({ regionTypeIds }) {
     const types = new Set(regionTypeIds.map(Number));
@@ -63,8 +63,3 @@ export const dictionaryLists = play<typeof basicApi>({
   dicCodeTimeAskReasonListGet: ({ askTypeId }) =>
     TIME_ASK_REASONS.filter((reason) => reason.askTypeId === askTypeId),
 });
-
-const RATES: DicRow[] = ['优秀', '良好', '合格', '待改进', '不合格'].map((name, place) => ({
-  id: String(place + 1),
-  name,
-}));

@@ -8,6 +8,7 @@ import { type Company, type Employee, nameIn } from '../world/company';
 import { now } from '../world/dates';
 import { dicName } from '../world/dictionaries';
 import { ROLES } from '../world/roles';
+import { find } from '../world/versions';
 import { datedRecords } from './datedRecords';
 import { orgTree } from './orgTree';
 import { unitManagers } from './unitManagers';
@@ -22,11 +23,7 @@ const employeeRecord = ({ orgs }: Company, employee: Employee): EmployeeRecord =
   primaryEnoId: employee.enoId,
 });
 
-function findGrade({ grades }: Company, id: unknown) {
-  const grade = grades.find((one) => one.id === String(id));
-  if (!grade) throw new Refusal('职级不存在或已被删除');
-  return grade;
-}
+const findGrade = ({ grades }: Company, id: unknown) => find(grades, id, '职级');
 
 /** How the company is made up, and who and what it has. */
 export const organisation = {

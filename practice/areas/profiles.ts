@@ -57,16 +57,10 @@ const tables = Object.entries(TABLES).map(([tableName, table], place) => ({
   }),
 }));
 
-const RATES = ['优秀', '良好', '合格', '待改进', '不合格'];
-
 function chosen(table: string | undefined, id: Json) {
   if (!id || !table) return id;
   const name =
-    table === 'code_school'
-      ? allSchools.find((school) => school.id === id)?.name
-      : table === 'code_rating_model_rate'
-        ? RATES[Number(id) - 1]
-        : dicName(table, id);
+    table === 'code_school' ? allSchools.find((school) => school.id === id)?.name : dicName(table, id);
   return { id, name };
 }
 
