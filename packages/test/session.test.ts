@@ -35,6 +35,7 @@ beforeEach(() => {
 test('an invalid session empties the models of its list, and no other', async () => {
   service.reply = { code: '4000', description: 'gone', data: null };
   await store.dispatch({ type: 'oss/fileDelete', payload: { sessionId: 's1' } });
+  // A new model goes into that list, or into this one of those that keep their state until the next session.
   expect(keepers().sort()).toEqual(
     words(`
       update content delegation eventToHandle formula oss tiki

@@ -21,7 +21,7 @@ type Creators<M> =
 type Actions<M extends Models> = Intersection<Union<{ [N in keyof M]: Creators<M[N]> }>>;
 
 /**
- * One creator for each effect (`job/listGet` has `jobListGet`), which carries exactly the fields that the effect
+ * One creator for each effect (`job/list` has `jobList`), which carries exactly the fields that the effect
  * reads, and one `<namespace>UpdateState` for each model.
  */
 export function createActions<M extends Models>(models: M): Actions<M> {
