@@ -16,7 +16,7 @@ async function openDeclaration(page: Page) {
   await button(page, '个税专项附加扣除信息').click();
 }
 
-/** What the year has of a kind. */
+/** A row of the year's overview: a kind of deduction, and how many there are. */
 const count = (page: Page, title: string, value: string) => button(page, `${title} ${value}`);
 
 test('a child, a lease and a loan are declared, wait as a draft and go to the company', async ({ page }) => {

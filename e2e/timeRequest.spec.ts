@@ -6,7 +6,7 @@ import { signIn, signInAgain } from './signIn';
 /** Informed of every request, and a manager's choice for the next decision. */
 const ADMINISTRATOR = '张秀英';
 
-/** Leave is asked for where one punches in. */
+/** At the office. */
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.2989, longitude: 120.7362 } });
 
 /** From the home screen to a leave of several days that only has to be sent. */

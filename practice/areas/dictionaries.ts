@@ -25,7 +25,7 @@ dictionaries.set(
   TIME_TYPES.map(({ id, name }) => ({ id, name })),
 );
 
-/** The reader of Chinese is slow to load and few requests need it. */
+/** `pinyin-pro` is slow to load, and few requests need it. */
 async function withInitials(regions: DicRow[]): Promise<Region[]> {
   const { pinyin } = await import('pinyin-pro');
   return regions.map(({ id, name }) => ({

@@ -5,7 +5,7 @@ import { Refusal } from '../refusal';
 import type { Company, Org } from '../world/company';
 import { changeBack, changeFrom, versionsOf } from '../world/versions';
 
-/** Which unit stands below which. The units know it too. */
+/** Which unit stands below which: a copy of the units' own `parentId`, with versions. */
 interface Structure {
   treeId: string;
   parents: Map<string, string | undefined>;

@@ -88,7 +88,7 @@ export const payColumns = play<typeof payrollApi>({
   elementVarUpdate({ elementVar: { id, recurring, entryDisabled } }, session) {
     Object.assign(findColumn(session, id).column, { recurring, entryDisabled });
   },
-  /** Formulas keep to what they mean. */
+  /** Formulas that name the column get the new name too. */
   elementVarRename({ colId, newName }, session) {
     const { element, column } = findColumn(session, colId);
     checkName(element, newName, column.id);
@@ -114,5 +114,5 @@ export const payColumns = play<typeof payrollApi>({
   },
 });
 
-/** What forms the values of a column may have. */
+/** The types of values that a column can have. */
 export const dataTypes = play<typeof basicApi>({ sysDataTypeListGet: () => DATA_TYPES });

@@ -22,7 +22,7 @@ const record = ({ rows, draft, ...period }: KeptPeriod, shown = rows): PaySheetP
   ...totalsOf(shown),
 });
 
-/** What is stored is what counts from then on; nothing stays open. */
+/** Changes that were not saved are dropped. */
 const setStatus = (statusId: number) => (fields: { paySheetPeriodId?: unknown }, session: Session) => {
   const period = findPeriod(session.company, fields.paySheetPeriodId);
   period.statusId = statusId;
@@ -38,7 +38,7 @@ function startTask({ company }: Session) {
   return taskId;
 }
 
-/** What takes the services long. */
+/** Whether work that takes the services long is done. */
 export const tasks = play<typeof basicApi>({
   sysImportResultGet: ({ taskId }, { company }) => ({
     isFinished: runningTasks.delete(company.id + taskId) ? 0 : 1,
@@ -100,7 +100,7 @@ export const paySheets = play<typeof payrollApi>({
       paidPayAdvances: [{ earnEid: bonus?.id, varColId: bonus?.columns?.[1].id }],
     };
   },
-  /** Elements that are no more count for nobody. */
+  /** Takes deleted elements out of everybody's pay. */
   paySheetCacheRefresh({ paySheetPeriodId }, { company }) {
     const period = openDraft(company, paySheetPeriodId);
     const names = new Set(payrollOf(company).elements.map(({ tableName }) => tableName));

@@ -82,7 +82,7 @@ function entriesOf(company: Company, pid: unknown) {
   return entries;
 }
 
-/** What fits people for their work. */
+/** People's education, projects and languages, in tables that the company defines. */
 export const profiles = play<typeof basicApi>({
   profileGet({ objectId }, { company }): ProfileSummary {
     const entries = entriesOf(company, objectId);

@@ -8,7 +8,7 @@ import { EMPLOYEE } from '../world/roles';
 
 const answer = (retCode: number, description = '') => ({ retCode, description });
 
-/** Newcomers join at the door. A name that is known needs a second word. */
+/** Registers newcomers. A name that somebody in the company has already must be confirmed. */
 export const registration = play<typeof hrApi>({
   employeeSimpleRegister({ form }, { company }) {
     const { name: fullname, genderId, mobile, orgId, employDate, ignoreSuspect } = form;

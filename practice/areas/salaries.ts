@@ -48,7 +48,7 @@ export function salaryNow(company: Company, { enoId }: Employee) {
   return { gradeName, step, salaryBaseName };
 }
 
-/** What people's work is worth. */
+/** The salaries that people were granted, by date. */
 export const salaryRecords = play<typeof hrApi>({
   hrObjectSalaryListGet: ({ objectId }, { company }) => readSalaries(company, objectId),
   hrObjectSalaryAdd: ({ salary }, { company }) =>

@@ -6,7 +6,7 @@ import { isWithin } from '../world/dates';
 import { workGroupsOf } from '../world/workGroups';
 import { requestRecord } from './approvals';
 
-/** What a refused request is called here, and only here. */
+/** A refused request as this report names it; its record says `DENIED`. */
 const REFUSED = '1';
 
 /** Who was there, who was away, and what they asked for. */

@@ -34,7 +34,7 @@ const ODD_DAYS: Day[] = [
   present([[MISSING, '08:55:12']], '缺少签退'),
 ];
 
-/** One in so many days is odd. */
+/** One in so many days brings a late arrival, a missing punch or the like. */
 const RARITY = 61;
 const OFF_DAYS_OF_7 = 2;
 

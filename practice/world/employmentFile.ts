@@ -66,7 +66,7 @@ export function employmentOf(company: Company, employee: Employee): EmploymentFi
   return file;
 }
 
-/** A newcomer's knows the unit and the first day. */
+/** The file of a newcomer: the unit, and the first day. */
 export function beginEmployment({ newId, orgs }: Company, employee: Employee, employDate: string) {
   const { pid, enoId, orgId } = employee;
   files.set(employee, {

@@ -167,7 +167,7 @@ const USUAL = ELEMENTS.map((element, place) => ({
   columns: columnsOf(element, 100 + place),
 }));
 
-/** How many kinds of pay there are. */
+/** After so many people the usual pay repeats itself. */
 export const KINDS = 90;
 
 /** What somebody is usually paid, more at some places than at others. */

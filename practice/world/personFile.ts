@@ -30,7 +30,7 @@ export interface PersonFile {
 /** What the records of a person have to agree on. */
 interface Life extends Pick<Company, 'newId'> {
   employee: Employee;
-  /** Chooses what the person has of everything. */
+  /** The person's place in the company. Names, schools, addresses and the like are given out in turn by it. */
   turn: number;
   isWoman: boolean;
   birth: Dayjs;
@@ -52,7 +52,7 @@ const STREETS = ['星湖街', '现代大道', '金鸡湖路', '人民路', '狮�
 const ENGINEERING = '05';
 const MAJORS = majors.filter((row) => isMajor(row) && String(row.id).startsWith(ENGINEERING));
 
-/** The person's turn in all that is given out in turns, and the first day at work. */
+/** The person's place in the company, and the first day at work. */
 export function hiringOf({ employees, regTime }: Company, employee: Employee) {
   const turn = employees.indexOf(employee) + 3;
   return { turn, hired: dayjs(regTime).add((turn * 61) % 3000, 'day') };
@@ -82,7 +82,7 @@ export function identityNumber(birthRegionId: string, birthDate: string, serial:
   return digits + '10X98765432'[sum % 11];
 }
 
-/** Odd for men. */
+/** The serial number in an identity number: odd for men, even for women. */
 const serialOf = (turn: number, isWoman: boolean) => ((turn * 2) % 800) + (isWoman ? 100 : 101);
 
 /** The version in force, and the one before it. */
@@ -266,7 +266,7 @@ interface AskedAtTheDoor {
   email?: string;
 }
 
-/** A newcomer's begins with what was asked at the door. */
+/** The file of a newcomer, with what the registration asked for. */
 export function beginFile(
   { newId }: Company,
   employee: Employee,

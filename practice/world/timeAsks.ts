@@ -17,7 +17,7 @@ const KIND_NAMES: Record<TimeAskKind, string> = {
 export const typeNameOf = ({ askTypeId, tmTypeId }: TimeAsk) =>
   TIME_TYPES.find(({ id }) => id === Number(tmTypeId))?.name ?? KIND_NAMES[askTypeId];
 
-/** The block of its kind. */
+/** The part of a request that belongs to its kind: the leave, the overtime ... */
 export const contentOf = ({ leave, overtime, reportMend, shiftExchange, offExchange }: TimeAsk) =>
   leave ??
   overtime ??

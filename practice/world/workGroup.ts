@@ -37,7 +37,7 @@ const place = (id: string, name: string, lon: number, lat: number, bbsid: string
   wifis: [{ id: `${id}1`, wifiName: 'Chenghu-Office', bbsid }],
 });
 
-/** Everybody's, as far as their requests go. */
+/** The group that everybody's time requests are reckoned with. */
 export const WORK_GROUP: WorkGroup = {
   id: '6001',
   objectId: '600',

@@ -63,7 +63,7 @@ export function userOf(mobile: string): User {
   return user;
 }
 
-/** Asks for no account yet. */
+/** Unlike `userOf`, this opens no account for the number. */
 export const worldOfMobile = (mobile: string) => users.get(mobile)?.world ?? worldOf(mobile.slice(-4));
 
 /** The picture that an employee has given the account. */
