@@ -1,4 +1,4 @@
-import { SESSION_INVALID } from '@vorund/korvo-util/lib/envelope';
+import { SESSION_INVALID } from '@vorund/korvo-util';
 
 /** Thrown by whatever cannot do as asked: becomes the answer's code and description. */
 export class Refusal extends Error {

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import cors from '@fastify/cors';
 import multipart from '@fastify/multipart';
-import { type Json, SUCCESS } from '@vorund/korvo-util/lib/envelope';
+import { type Json, SUCCESS } from '@vorund/korvo-util';
 import Fastify, { type FastifyRequest } from 'fastify';
 import { findFile, type UploadedFile } from './areas/files';
 import { currentApp } from './areas/platform';

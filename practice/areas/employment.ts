@@ -1,5 +1,5 @@
 import type { EnoAssignment, EnoSummary } from '@vorund/korvo-hr-model/lib/records/eno';
-import { capitalize } from '@vorund/korvo-util/lib/capitalize';
+import { capitalize } from '@vorund/korvo-util';
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
