@@ -6,7 +6,6 @@ export const env = {
   ...process.env,
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_NO_TYPESCRIPT_SETUP: '1',
 };
 
 /** Runs a command to its end, and gives whether it went well. */
