@@ -4,7 +4,7 @@ import { createActions, createStore, type Json } from '@vorund/korvo-util';
 import { decrypt } from '@vorund/korvo-util/lib/decrypt';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { encryptedPassword } from '../../../practice/chat/passwords';
-import { systemProgram } from '../../../scripts/systemProgram.mjs';
+import { findProgram } from '../../../scripts/systemProgram.mjs';
 import { XMLNS_EVENT_BASE, XMPP_PASSWORD_KEY } from '../../../src/config/settings';
 import { chatServer } from '../../test/chatServer';
 import { fakeService } from '../../test/fakeService';
@@ -13,7 +13,7 @@ import { createIm } from '../lib/im';
 import { installChat } from '../lib/im/settings';
 import { user } from '../lib/user';
 
-const command = systemProgram('prosody');
+const command = findProgram('prosody');
 const PEOPLE = ['anna', 'ben'];
 const jidOf = (name: string) => `${name}@localhost`;
 
