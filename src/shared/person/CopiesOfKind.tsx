@@ -6,7 +6,7 @@ import { Divider } from '../../components/Spacers';
 import { color, space } from '../../components/theme';
 import { fileAddress } from '../../helpers/fileAddress';
 import { navigation } from '../../navigation/navigation';
-import { AddTile, PictureTile } from './PictureTile';
+import { AddTile, PictureGrid, PictureTile } from './PictureTile';
 
 export const KINDS_OF_COPY = [
   { pictureTypeId: 1, title: '身份证件', Icon: Icons.IconCopiesId },
@@ -40,7 +40,7 @@ export const CopiesOfKind = ({ kind: { title, Icon }, pictures, onAdd, onRemove 
         <Icon width={22} />
         <AppText style={styles.title}>{title}</AppText>
       </View>
-      <View style={styles.grid}>
+      <PictureGrid>
         {pictures.map((picture, place) => (
           <PictureTile
             key={picture.id}
@@ -50,7 +50,7 @@ export const CopiesOfKind = ({ kind: { title, Icon }, pictures, onAdd, onRemove 
           />
         ))}
         {onAdd && <AddTile what={title} onPress={onAdd} />}
-      </View>
+      </PictureGrid>
     </View>
   </>
 );
@@ -59,5 +59,4 @@ const styles = StyleSheet.create({
   kind: { padding: space(4), gap: space(3), backgroundColor: color.surface },
   heading: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   title: { fontWeight: '600' },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: space(3) },
 });

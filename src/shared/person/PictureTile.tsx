@@ -1,11 +1,9 @@
 import type { Picture } from '@vorund/korvo-hr-model/lib/records/person';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { IconAdd, IconCloseFill, IconFileImage } from '../../components/icons';
 import { color, radius, space } from '../../components/theme';
 import { StoredImage } from '../StoredImage';
-
-/** Two side by side. */
-const useSize = () => ({ width: (useWindowDimensions().width - space(4 + 3 + 4)) / 2, height: 103 });
 
 interface Props {
   picture: Picture;
@@ -13,46 +11,52 @@ interface Props {
   onRemove?(): void;
 }
 
-export function PictureTile({ picture, onPress, onRemove }: Props) {
-  const size = useSize();
-  return (
-    <View>
+export const PictureTile = ({ picture, onPress, onRemove }: Props) => (
+  <View style={styles.place}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={picture.name}
+      onPress={onPress}
+      style={({ pressed }) => [styles.tile, pressed && { opacity: 0.75 }]}
+    >
+      <StoredImage path={picture.path} style={styles.picture} fallback={<IconFileImage width={40} />} />
+    </Pressable>
+    {onRemove && (
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={picture.name}
-        onPress={onPress}
-        style={({ pressed }) => [styles.tile, size, pressed && { opacity: 0.75 }]}
+        accessibilityLabel={`删除${picture.name ?? ''}`}
+        hitSlop={10}
+        onPress={onRemove}
+        style={styles.remove}
       >
-        <StoredImage path={picture.path} style={size} fallback={<IconFileImage width={40} />} />
+        <IconCloseFill width={24} />
       </Pressable>
-      {onRemove && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`删除${picture.name ?? ''}`}
-          hitSlop={10}
-          onPress={onRemove}
-          style={styles.remove}
-        >
-          <IconCloseFill width={24} />
-        </Pressable>
-      )}
-    </View>
-  );
-}
+    )}
+  </View>
+);
+
+/** Two side by side. */
+export const PictureGrid = ({ children }: { children: ReactNode }) => (
+  <View style={styles.grid}>{children}</View>
+);
 
 export const AddTile = ({ what, onPress }: { what: string; onPress(): void }) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={`添加${what}`}
     onPress={onPress}
-    style={[styles.tile, styles.add, useSize()]}
+    style={[styles.place, styles.tile, styles.add]}
   >
     <IconAdd width={32} />
   </Pressable>
 );
 
 const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space(3) },
+  place: { width: '48%' },
+  picture: { width: '100%', height: '100%' },
   tile: {
+    aspectRatio: 5 / 3,
     overflow: 'hidden',
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,5 +1,5 @@
 import type { Attachment } from '@vorund/korvo-exp-model/lib/records/receipt';
-import { Image, Pressable, useWindowDimensions } from 'react-native';
+import { Image, Pressable } from 'react-native';
 import { color } from '../../../components/theme';
 import { fileAddress } from '../../../helpers/fileAddress';
 import { navigation } from '../../../navigation/navigation';
@@ -15,7 +15,6 @@ interface Props {
 
 /** The photo of a receipt, which can be seen large. */
 export function ReceiptPhoto({ uri, path, fileName, ratio = 0.75 }: Props) {
-  const { width } = useWindowDimensions();
   const url = uri ?? fileAddress(path);
   if (!url) return null;
   const urls = [{ url, fileName, isLocal: Boolean(uri) }];
@@ -28,7 +27,7 @@ export function ReceiptPhoto({ uri, path, fileName, ratio = 0.75 }: Props) {
       <Image
         source={{ uri: url }}
         resizeMode="contain"
-        style={{ width, height: width * ratio, backgroundColor: color.surface }}
+        style={{ width: '100%', aspectRatio: 1 / ratio, backgroundColor: color.surface }}
       />
     </Pressable>
   );

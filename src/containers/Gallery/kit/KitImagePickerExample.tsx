@@ -6,7 +6,7 @@ import { AppText } from '../../../components/AppText';
 import { color, space } from '../../../components/theme';
 import { navigation } from '../../../navigation/navigation';
 import { choosePhoto } from '../../../shared/files/choosePhoto';
-import { AddTile, PictureTile } from '../../../shared/person/PictureTile';
+import { AddTile, PictureGrid, PictureTile } from '../../../shared/person/PictureTile';
 import { ICON } from '../samples';
 
 const SIX = [2121, 2122, 2123, 2124, 2125, 2126].map((id) => ({ id: String(id), path: ICON }));
@@ -53,25 +53,21 @@ function Pictures({ initial }: { initial: typeof SIX }) {
 
   return (
     <View style={styles.pictures}>
-      {pictures.map((picture) => (
-        <PictureTile
-          key={picture.id}
-          picture={picture}
-          onPress={() => navigation.navigate('ImageViewerModal', { urls: [{ url: picture.path }] })}
-          onRemove={() => change(pictures.filter((one) => one !== picture))}
-        />
-      ))}
-      <AddTile what="图片" onPress={add} />
+      <PictureGrid>
+        {pictures.map((picture) => (
+          <PictureTile
+            key={picture.id}
+            picture={picture}
+            onPress={() => navigation.navigate('ImageViewerModal', { urls: [{ url: picture.path }] })}
+            onRemove={() => change(pictures.filter((one) => one !== picture))}
+          />
+        ))}
+        <AddTile what="图片" onPress={add} />
+      </PictureGrid>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  pictures: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: space(3),
-    padding: space(4),
-    backgroundColor: color.surface,
-  },
+  pictures: { padding: space(4), backgroundColor: color.surface },
 });
