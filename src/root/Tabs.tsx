@@ -9,6 +9,7 @@ import { scanDesktopLogin } from '../shared/scanCode';
 import { openGallery } from './gallery';
 import { ScreenFrame } from './ScreenFrame';
 import { TAB_ICON_SIZE, TabBarIcon } from './TabBarIcon';
+import { useFocusReturn } from './useFocusReturn';
 
 const Tab = createBottomTabNavigator();
 
@@ -20,6 +21,7 @@ const TABS = [
 
 export function Tabs() {
   useEffect(() => void openGallery(), []);
+  useFocusReturn();
   const headerStyle = useHeaderStyle();
   return (
     <Tab.Navigator

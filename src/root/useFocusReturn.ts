@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { Platform } from 'react-native';
+import { navigation } from '../navigation/navigation';
+
+/**
+ * In a browser the focus is lost with the screen that had it. Back on the one below it stands where it was there, which is
+ * what had opened the other: who uses the keyboard goes on from there.
+ */
+export function useFocusReturn() {
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const depth = () => navigation.getRootState()?.index ?? 0;
+    /** Of each open screen, the lowest first. */
+    const focused: (HTMLElement | undefined)[] = [];
+    let shown = depth();
+    const note = ({ target }: FocusEvent) => {
+      focused[depth()] = target as HTMLElement;
+    };
+    const follow = () => {
+      const isBack = depth() < shown;
+      shown = depth();
+      focused.length = shown + 1;
+      // An input would open a phone's keyboard.
+      if (isBack && focused[shown]?.matches('[role]')) focused[shown]?.focus({ preventScroll: true });
+    };
+    window.addEventListener('focusin', note);
+    const stop = navigation.addListener('state', follow);
+    return () => {
+      window.removeEventListener('focusin', note);
+      stop();
+    };
+  }, []);
+}
