@@ -116,7 +116,7 @@ test('an announcement wants readers and words, survives a refusal, and reaches w
   await button(manager, '发布').click();
   await expect(manager.getByRole('alert').filter({ hasText: '至少添加一个收件人' })).toBeVisible();
 
-  await button(manager, '添加').click();
+  await button(manager, '添加收件人').click();
   await manager.getByRole('checkbox').first().click();
   await manager.getByPlaceholder('搜索').fill('萧文博');
   await manager.getByRole('checkbox', { name: '萧文博' }).click();

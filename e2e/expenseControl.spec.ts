@@ -106,13 +106,13 @@ test('a new company says who audits before it controls its expenses', async ({ p
   const company = await foundCompany(page);
   await button(page, '报销管控').click();
   await expect(button(page, '下一步')).toBeDisabled();
-  await button(page, '添加').click();
+  await button(page, '添加费用报销财务审计人').click();
   await page.getByRole('checkbox', { name: '林知夏' }).click();
   await button(page, /确定/).click();
   await button(page, '下一步').click();
   await expect(page.getByText('已更新报销财务审计人')).toBeVisible();
   await expect(button(page, '进入报销管控')).toBeDisabled();
-  await button(page, '添加').click();
+  await button(page, '添加预支借款财务审计人').click();
   await page.getByRole('checkbox', { name: '林知夏' }).click();
   await button(page, /确定/).click();
   await button(page, '进入报销管控').click();

@@ -44,7 +44,7 @@ test('people are found by their names and stay chosen, though neither readings n
   const company = await signIn(page, 'employee');
   await button(page, '申请').click();
   await button(page, '预支借款申请').click();
-  await button(page, '添加').click();
+  await button(page, '添加审批人').click();
   await expect(button(page, '确定 (1)')).toBeEnabled();
   // The list grows shorter under who has scrolled it, and they type on.
   await page.getByRole('checkbox').first().hover();
@@ -55,7 +55,7 @@ test('people are found by their names and stay chosen, though neither readings n
   await button(page, '确定 (2)').click();
 
   await orderFault('employee', company, { operation: '/employee/listGetWithUserId', status: 502 });
-  await button(page, '添加').click();
+  await button(page, '添加审批人').click();
   await expect(page.getByText('502')).toBeVisible();
   await expect(button(page, '确定 (2)')).toBeEnabled();
 });

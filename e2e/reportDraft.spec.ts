@@ -105,7 +105,7 @@ test('approvers who are taken off one after the other stay off', async ({ page }
   await button(page, '费用报销').click();
   await page.getByRole('tab', { name: '报销单' }).click();
   await page.getByRole('button', { name: /部门读书会/ }).click();
-  await button(page, '添加').click();
+  await button(page, '添加审批人').click();
   await page.getByRole('checkbox', { name: '陈峰' }).click();
   await button(page, /确定/).click();
   await expect(button(page, '移除陈峰')).toBeVisible();

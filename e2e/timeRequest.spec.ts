@@ -174,7 +174,7 @@ test('only the days of the leave as it stands are sent', async ({ page }) => {
 test('overtime is asked for a colleague, with as many hours as a day has, or none', async ({ page }) => {
   await signIn(page, 'employee');
   await button(page, '加班').click();
-  await button(page, '添加').first().click();
+  await button(page, '添加加班人').click();
   await page.getByPlaceholder('搜索').fill(ADMINISTRATOR);
   await page.getByRole('checkbox', { name: ADMINISTRATOR }).click();
   await button(page, /确定/).click();

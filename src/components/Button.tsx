@@ -20,6 +20,8 @@ export function Button({ title, onPress, kind = 'primary', disabled = false, bus
   return (
     <Pressable
       accessibilityRole="button"
+      accessibilityLabel={title}
+      aria-busy={busy}
       disabled={isInert}
       onPress={onPress}
       style={({ pressed }) => [

@@ -9,6 +9,8 @@ export interface EmployeeChipsProps {
   /** The members of a record that hold its id and its name. */
   idKey?: string;
   nameKey?: string;
+  /** Who they are to the form. */
+  title?: string;
   readonly?: boolean;
   onAdd?(): void;
   // biome-ignore lint/suspicious/noExplicitAny: each kind of record has an id of its own type
@@ -17,7 +19,8 @@ export interface EmployeeChipsProps {
 
 /** People, four to a line. */
 export function EmployeeChips(props: EmployeeChipsProps) {
-  const { dataSource = [], idKey = 'id', nameKey = 'name', readonly = false, onAdd, onDeleteItem } = props;
+  const { dataSource = [], idKey = 'id', nameKey = 'name', title = '', readonly = false } = props;
+  const { onAdd, onDeleteItem } = props;
   if (!Array.isArray(dataSource)) return null;
   return (
     <View style={styles.chips}>
@@ -42,7 +45,7 @@ export function EmployeeChips(props: EmployeeChipsProps) {
       {!readonly && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel="添加"
+          accessibilityLabel={`添加${title}`}
           onPress={() => onAdd?.()}
           style={styles.cell}
         >

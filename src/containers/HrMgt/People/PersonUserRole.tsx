@@ -65,7 +65,7 @@ export default function PersonUserRole({ route }: ScreenProps<'PersonUserRole'>)
             ))}
             <Pressable
               accessibilityRole="button"
-              accessibilityLabel="添加"
+              accessibilityLabel="添加角色"
               onPress={() => void add(roles)}
               style={[styles.card, styles.toAdd]}
             >
