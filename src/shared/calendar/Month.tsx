@@ -1,14 +1,17 @@
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
+import { AppText } from '../../components/AppText';
+import { HeaderIconButton } from '../../components/HeaderButtons';
 import { IconBack, IconRight } from '../../components/icons';
-import { color, touch } from '../../components/theme';
+import { color, space, touch, type } from '../../components/theme';
 import { today } from '../../helpers/dates';
 
 const MONTHS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].map(
   (n) => `${n}月`,
 );
 const DAYS = [...'日一二三四五六'];
+const FIRST_DAY = 1;
 
 LocaleConfig.locales.zh = {
   monthNames: MONTHS,
@@ -34,33 +37,58 @@ export default function Month({ current = today(), maxDate = '9998-12-31', theme
       current={current}
       minDate="1970-01-01"
       maxDate={maxDate}
-      monthFormat="yyyy 年 MM 月"
-      firstDay={1}
+      firstDay={FIRST_DAY}
       hideExtraDays
       theme={theme ? { ...THEME, ...theme } : THEME}
-      renderArrow={(direction) =>
-        direction === 'left' ? (
-          <View accessibilityLabel="上个月">
-            <IconBack />
-          </View>
-        ) : (
-          <View accessibilityLabel="下个月">
-            <IconRight width={24} fill={color.text} />
-          </View>
-        )
-      }
+      customHeader={MonthHeader}
       {...props}
     />
   );
 }
 
+interface HeaderProps {
+  month: { toString(format: string): string };
+  addMonth(count: number): void;
+}
+
+/** The calendar's own has buttons without names. */
+const MonthHeader = ({ month, addMonth }: HeaderProps) => (
+  <>
+    <View style={styles.header}>
+      <HeaderIconButton icon={<IconBack />} label="上个月" onPress={() => addMonth(-1)} />
+      <AppText>{month.toString('yyyy 年 MM 月')}</AppText>
+      <HeaderIconButton
+        icon={<IconRight width={24} fill={color.text} />}
+        label="下个月"
+        onPress={() => addMonth(1)}
+      />
+    </View>
+    <View style={styles.week}>
+      {[...DAYS.slice(FIRST_DAY), ...DAYS.slice(0, FIRST_DAY)].map((day) => (
+        <AppText key={day} style={styles.day}>
+          {day}
+        </AppText>
+      ))}
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: space(1),
+    paddingTop: space(1),
+  },
+  week: { flexDirection: 'row', justifyContent: 'space-around', paddingVertical: space(2) },
+  day: { width: 32, textAlign: 'center', fontSize: type.small, color: color.label },
+});
+
 const THEME = {
   selectedDayBackgroundColor: color.blue,
   todayTextColor: color.blue,
-  arrowColor: color.blue,
   dayTextColor: color.text,
-  monthTextColor: color.text,
-  textSectionTitleColor: color.label,
   textDisabledColor: color.placeholder,
   // Weeks stand as far apart as ever, and the days fill the room between them.
   weekVerticalMargin: 1,
