@@ -3,7 +3,7 @@ import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 import { color, largestLetters, lineHeightOf, type } from './theme';
 
 /** Android has no font of this name, and ignores the weight of text in a font that it lacks. */
-const fontFamily = Platform.OS === 'android' ? undefined : 'System';
+export const fontFamily = Platform.OS === 'android' ? undefined : 'System';
 
 const base = { fontFamily, fontSize: type.body, color: color.text };
 

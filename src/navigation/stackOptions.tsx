@@ -1,6 +1,7 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fontFamily } from '../components/AppText';
 import { IconBack } from '../components/icons';
 import { color, headerHeight, lineHeightOf, space, type } from '../components/theme';
 
@@ -15,9 +16,8 @@ export const useHeaderStyle = () => ({
 
 /** What stands in it. */
 export const headerOptions = {
-  // The navigator names a font, of which Android has no semibold.
   headerTitleStyle: {
-    fontFamily: undefined,
+    fontFamily,
     fontWeight: '600',
     fontSize: type.title,
     lineHeight: lineHeightOf(type.title),
