@@ -1,6 +1,7 @@
 import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
 import { AccessibilityInfo, StyleSheet } from 'react-native';
+import { AppText } from './AppText';
 import { cover } from './busy';
 import { type Icon, IconCheckFill, IconCloseFill } from './icons';
 import { color, radius, space, type } from './theme';
@@ -15,14 +16,20 @@ let shown: number | undefined;
 export const hideMessage = () => void (shown !== undefined && Toast.remove(shown));
 
 /** A message takes the place of the one before. */
-function show(content: string, duration: number, Mark?: Icon) {
+function show(text: string, duration: number, Mark?: Icon) {
   hideMessage();
+  // So a browser reads it aloud.
+  const content = (
+    <AppText role="status" style={styles.content}>
+      {text}
+    </AppText>
+  );
   // The kit's own marks would need its icon font.
   const icon = Mark && <Mark width={22} fill={color.surface} />;
   // Low, where it hides neither the first row that is wrong nor the buttons.
   shown = Toast.info({ content, duration, mask: false, icon, position: 'bottom', styles });
   // A phone reads nothing aloud that only appears.
-  AccessibilityInfo.announceForAccessibility(content);
+  AccessibilityInfo.announceForAccessibility(text);
 }
 
 export const showFailure = (text: string) => show(text, SECONDS, IconCloseFill);
