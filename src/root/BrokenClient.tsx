@@ -6,14 +6,15 @@ import { signOut } from '../session/signOut';
 /** What is left where not even the screens' frame can be drawn. */
 export const BrokenClient = ({ retry }: { retry(): void }) => (
   <SafeAreaView style={{ flex: 1, alignItems: 'center' }}>
-    <EmptyList text="出了点问题" onRetry={retry} />
-    <Button
-      title="退出登录"
-      kind="danger"
-      onPress={() => {
-        signOut();
-        retry();
-      }}
-    />
+    <EmptyList text="出了点问题" onRetry={retry}>
+      <Button
+        title="退出登录"
+        kind="danger"
+        onPress={() => {
+          signOut();
+          retry();
+        }}
+      />
+    </EmptyList>
   </SafeAreaView>
 );

@@ -18,8 +18,9 @@ function Broken({ retry }: { retry(): void }) {
   const navigation = useNavigation();
   return (
     <SafeAreaView style={{ flex: 1, alignItems: 'center' }}>
-      <EmptyList text="这个页面未能显示" onRetry={retry} />
-      {navigation.canGoBack() && <Button title="返回" kind="plain" onPress={() => navigation.goBack()} />}
+      <EmptyList text="这个页面未能显示" onRetry={retry}>
+        {navigation.canGoBack() && <Button title="返回" kind="plain" onPress={() => navigation.goBack()} />}
+      </EmptyList>
     </SafeAreaView>
   );
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { Button } from '../Button';
@@ -9,15 +10,18 @@ interface Props {
   onAdd?(): void;
   /** For a list that could not be read. */
   onRetry?(): void;
+  /** What else there is to do. */
+  children?: ReactNode;
 }
 
-export function EmptyList({ text = '居然一个也没有', onAdd, onRetry }: Props) {
+export function EmptyList({ text = '居然一个也没有', onAdd, onRetry, children }: Props) {
   return (
     <View style={styles.box}>
       <IconEmpty />
       <AppText style={styles.text}>{text}</AppText>
       {onRetry && <Button title="重试" kind="plain" onPress={onRetry} style={styles.button} />}
       {onAdd && <Button title="添加" kind="plain" onPress={() => onAdd()} style={styles.button} />}
+      {children && <View style={styles.button}>{children}</View>}
     </View>
   );
 }
