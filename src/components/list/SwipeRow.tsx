@@ -1,5 +1,5 @@
 import SwipeAction from '@ant-design/react-native/es/swipe-action';
-import { type ReactElement, useRef } from 'react';
+import { type ComponentRef, type ReactElement, useRef } from 'react';
 import { View } from 'react-native';
 import { color, space } from '../theme';
 import { useSwipeAlone } from './useSwipeAlone';
@@ -18,20 +18,25 @@ interface Props {
 
 export function SwipeRow({ actions, children }: Props) {
   const row = useRef<View>(null);
-  useSwipeAlone(row);
+  const frame = useRef<View>(null);
+  const swipe = useRef<ComponentRef<typeof SwipeAction>>(null);
+  useSwipeAlone(row, frame, swipe);
   const offers: Action[] = [{ text: '取消', does: () => {} }, ...actions];
   return (
-    <SwipeAction
-      closeOnAction
-      right={offers.map(({ text, does, isDanger }, place) => ({
-        text,
-        onPress: does,
-        style: { minWidth: space(18), textAlign: 'center' },
-        color: color.surface,
-        backgroundColor: isDanger ? color.red : place === 0 ? color.label : color.blue,
-      }))}
-    >
-      <View ref={row}>{children}</View>
-    </SwipeAction>
+    <View ref={frame}>
+      <SwipeAction
+        ref={swipe}
+        closeOnAction
+        right={offers.map(({ text, does, isDanger }, place) => ({
+          text,
+          onPress: does,
+          style: { minWidth: space(18), textAlign: 'center' },
+          color: color.surface,
+          backgroundColor: isDanger ? color.red : place === 0 ? color.label : color.blue,
+        }))}
+      >
+        <View ref={row}>{children}</View>
+      </SwipeAction>
+    </View>
   );
 }
