@@ -8,7 +8,8 @@ import { navigation } from '../navigation/navigation';
  */
 export function useFocusReturn() {
   useEffect(() => {
-    if (Platform.OS !== 'web') return;
+    // A finger needs no focus, and an input would open the phone's keyboard.
+    if (Platform.OS !== 'web' || window.matchMedia('(pointer: coarse)').matches) return;
     const depth = () => navigation.getRootState()?.index ?? 0;
     /** Of each open screen, the lowest first. */
     const focused: (HTMLElement | undefined)[] = [];
@@ -20,8 +21,7 @@ export function useFocusReturn() {
       const isBack = depth() < shown;
       shown = depth();
       focused.length = shown + 1;
-      // An input would open a phone's keyboard.
-      if (isBack && focused[shown]?.matches('[role]')) focused[shown]?.focus({ preventScroll: true });
+      if (isBack) focused[shown]?.focus({ preventScroll: true });
     };
     window.addEventListener('focusin', note);
     const stop = navigation.addListener('state', follow);
