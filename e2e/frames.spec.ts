@@ -71,3 +71,20 @@ test('a question ends with its session, and no edited form stands in the way of 
   await expect(page.getByPlaceholder('手机号')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
+
+test.describe('at a desk', () => {
+  test.use({ viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false });
+
+  test('the keyboard alone fills in a leave, and goes on where a picker was opened', async ({ page }) => {
+    await signIn(page, 'employee');
+    await button(page, '请假').press('Enter');
+    await page.getByRole('radio', { name: '多天' }).press(' ');
+    await expect(page.getByRole('radio', { name: '多天' })).toBeChecked();
+    const type = page.getByRole('button', { name: /^请假类型/ });
+    await type.press('Enter');
+    await page.getByRole('radio', { name: '事假' }).press(' ');
+    await button(page, '确定').press('Enter');
+    await expect(type).toContainText('事假');
+    await expect(type).toBeFocused();
+  });
+});
