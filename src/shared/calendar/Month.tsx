@@ -1,8 +1,7 @@
-import type { ComponentProps } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { Calendar, LocaleConfig } from 'react-native-calendars';
 import { AppText } from '../../components/AppText';
-import { HeaderIconButton } from '../../components/HeaderButtons';
 import { IconBack, IconRight } from '../../components/icons';
 import { color, space, touch, type } from '../../components/theme';
 import { today } from '../../helpers/dates';
@@ -55,13 +54,13 @@ interface HeaderProps {
 const MonthHeader = ({ month, addMonth }: HeaderProps) => (
   <>
     <View style={styles.header}>
-      <HeaderIconButton icon={<IconBack />} label="上个月" onPress={() => addMonth(-1)} />
+      <Arrow label="上个月" onPress={() => addMonth(-1)}>
+        <IconBack />
+      </Arrow>
       <AppText>{month.toString('yyyy 年 MM 月')}</AppText>
-      <HeaderIconButton
-        icon={<IconRight width={24} fill={color.text} />}
-        label="下个月"
-        onPress={() => addMonth(1)}
-      />
+      <Arrow label="下个月" onPress={() => addMonth(1)}>
+        <IconRight width={24} fill={color.text} />
+      </Arrow>
     </View>
     <View style={styles.week}>
       {[...DAYS.slice(FIRST_DAY), ...DAYS.slice(0, FIRST_DAY)].map((day) => (
@@ -73,7 +72,20 @@ const MonthHeader = ({ month, addMonth }: HeaderProps) => (
   </>
 );
 
+/** A button that the screens have too would be loaded with the launch. */
+const Arrow = ({ label, onPress, children }: { label: string; onPress(): void; children: ReactNode }) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    style={({ pressed }) => [styles.arrow, pressed && { opacity: 0.6 }]}
+  >
+    {children}
+  </Pressable>
+);
+
 const styles = StyleSheet.create({
+  arrow: { width: 54, height: touch, alignItems: 'center', justifyContent: 'center' },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
