@@ -2,9 +2,10 @@ import type { AfRequest, Approver } from '@vorund/korvo-basic-model/lib/records/
 import type { ApprovalOption, Postil } from '@vorund/korvo-exp-model/lib/records/approval';
 import type { basicApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
-import { APPROVED, DENIED, managerOf, moduleOf, openStep, PENDING, STATUS_NAMES } from '../world/approvals';
+import { APPROVED, DENIED, moduleOf, openStep, PENDING, STATUS_NAMES } from '../world/approvals';
 import type { ApprovalRequest, Employee } from '../world/company';
 import { isWithin } from '../world/dates';
+import { managerOf } from '../world/employmentFile';
 import { ADMINISTRATOR } from '../world/roles';
 import type { Session } from '../world/sessions';
 

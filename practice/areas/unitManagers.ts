@@ -4,16 +4,17 @@ import dayjs from 'dayjs';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import { type Company, nameIn, type Org } from '../world/company';
+import { leaderOf } from '../world/employmentFile';
 import { find } from '../world/versions';
 
 const assignments = new WeakMap<Org, OrgManager[]>();
 
-/** The newest first. The first of its people leads a unit. */
+/** The newest first. */
 function managersOf(company: Company, orgId: unknown): OrgManager[] {
   const org = find(company.orgs, orgId, '部门');
   const known = assignments.get(org);
   if (known) return known;
-  const leader = company.employees.find((employee) => employee.orgId === org.id);
+  const leader = leaderOf(company, org);
   const isByPosition = company.options.pos_management_model === 1;
   const managers: OrgManager[] = leader
     ? [

@@ -3,6 +3,7 @@ import { notify } from '../chat/notify';
 import { Refusal } from '../refusal';
 import type { ApprovalRequest, Company, Employee } from './company';
 import { now } from './dates';
+import { managerOf } from './employmentFile';
 
 export const PENDING = 0;
 export const APPROVED = 2;
@@ -98,15 +99,4 @@ export function decide(
   }
   step.decision = { statusId, processTime: now(), comment };
   callNext(company, request);
-}
-
-/** The first of a unit leads it; leaders answer to the leader above. */
-export function managerOf({ orgs, employees }: Company, employee: Employee): Employee {
-  let org = orgs.find(({ id }) => id === employee.orgId);
-  while (org) {
-    const leader = employees.find(({ orgId }) => orgId === org?.id);
-    if (leader && leader !== employee) return leader;
-    org = orgs.find(({ id }) => id === org?.parentId);
-  }
-  return employees[0];
 }

@@ -1,6 +1,5 @@
 import type { EnoAssignment, EnoBasic, EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
-import { managerOf } from './approvals';
-import type { Company, Employee } from './company';
+import type { Company, Employee, Org } from './company';
 import { hiringOf } from './personFile';
 
 export const ASSIGNMENTS = ['org', 'job', 'pos', 'loc', 'reportTo', 'payMethod'] as const;
@@ -24,7 +23,7 @@ export function employmentOf(company: Company, employee: Employee): EmploymentFi
   const { enoId, pid, orgId, jobId, posId, locationId } = employee;
   const { turn, hired } = hiringOf(company, employee);
   const employDate = hired.format('YYYY-MM-DD');
-  const boss = managerOf(company, employee);
+  const boss = leaderAbove(company, employee);
   const since = (assignment: EnoAssignment): EnoAssignment[] => [
     { ...assignment, id: newId(), isPrimary: 1, dateFrom: employDate },
   ];
@@ -64,6 +63,31 @@ export function employmentOf(company: Company, employee: Employee): EmploymentFi
   };
   files.set(employee, file);
   return file;
+}
+
+/** Who is in charge of a unit: the first whose position belongs to it, or, where there are none, who is there. */
+export function leaderOf({ positions, employees }: Company, { id }: Org) {
+  const seats = new Set(positions.filter(({ orgId }) => orgId === id).map((position) => position.id));
+  return employees.find(({ posId }) => seats.has(posId)) ?? employees.find(({ orgId }) => orgId === id);
+}
+
+/** Leaders answer to the leader above. */
+function leaderAbove(company: Company, employee: Employee): Employee {
+  const { orgs, employees } = company;
+  let org = orgs.find(({ id }) => id === employee.orgId);
+  while (org) {
+    const leader = leaderOf(company, org);
+    if (leader?.userId && leader !== employee) return leader;
+    org = orgs.find(({ id }) => id === org?.parentId);
+  }
+  return employees[0];
+}
+
+/** Who decides what somebody asks for: whom they report to, as long as that one is there. */
+export function managerOf(company: Company, employee: Employee): Employee {
+  const boss = employmentOf(company, employee).reportTo.find(({ isPrimary, dateTo }) => isPrimary && !dateTo);
+  const found = company.employees.find(({ pid }) => pid === boss?.reportToPid);
+  return found?.userId ? found : leaderAbove(company, employee);
 }
 
 /** The file of a newcomer: the unit, and the first day. */

@@ -2,9 +2,10 @@ import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property'
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { ExpenseLine, ReportDraft, ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
-import { managerOf, submit, userIdsOf } from './approvals';
+import { submit, userIdsOf } from './approvals';
 import { reportAuditor } from './auditors';
 import { type Company, type Employee, type FiledReport, nameIn } from './company';
+import { managerOf } from './employmentFile';
 
 /** The column of what expenses belong to that has the departments. */
 export const UNIT_COLUMN = '200402';
