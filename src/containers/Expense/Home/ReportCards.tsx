@@ -4,6 +4,7 @@ import type { FlatList } from 'react-native';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { ListFooter } from '../../../components/Spacers';
+import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 
 interface Props {
   load(): Promise<ExpenseReport[] | undefined>;
@@ -14,7 +15,7 @@ interface Props {
 export function ReportCards({ load, renderReport }: Props) {
   const list = useRef<FlatList<ExpenseReport>>(null);
   return (
-    <Loaded load={load}>
+    <Loaded load={load} news={useApprovalNews()}>
       {(reports, again) => (
         <LongList
           ref={list}
