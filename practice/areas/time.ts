@@ -2,7 +2,7 @@ import type { TimeAskDetail } from '@vorund/korvo-time-model/lib/records/timeAsk
 import type { timeApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
-import { APPROVED, DENIED, decide } from '../world/approvals';
+import { APPROVED, DENIED, decide, withdraw } from '../world/approvals';
 import type { Company, FiledTimeAsk } from '../world/company';
 import { contentOf, fileTimeAsk, typeNameOf } from '../world/timeAsks';
 import { TIME_ASK_REASONS, TIME_TYPES } from '../world/timeTypes';
@@ -39,7 +39,7 @@ export const time = play<typeof timeApi>({
     const filed = findAsk(company, askId);
     if (filed.request.applicant !== me) throw new Refusal('只能撤销自己的申请');
     company.timeAsks.splice(company.timeAsks.indexOf(filed), 1);
-    company.requests.splice(company.requests.indexOf(filed.request), 1);
+    withdraw(company, filed.request);
   },
   myTimeAskApprove: (decision, { company, me }) => decide(company, me, APPROVED, decision),
   myTimeAskApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>

@@ -20,7 +20,8 @@ export interface Notices {
     status_id: Id;
     status_name: string;
     approvalModuleId: string;
-    msgId: Id;
+    /** What waits for somebody's decision. */
+    msgId?: Id;
   };
   'remind#auto': { id: Id; type: Id; subject: string };
   'imail#imailnotify': { imail_id: Id; subject: string; from_pid: Id; from_jid: string; from_name: string };
@@ -34,8 +35,11 @@ export function notify<Event extends keyof Notices>(
   event: Event,
   notice: Notices[Event],
 ) {
-  const told = Object.entries(notice).map(([name, value]) =>
-    textElement(name, typeof value === 'object' ? JSON.stringify(value) : String(value)),
+  if (!userId) return;
+  const told = Object.entries(notice).flatMap(([name, value]) =>
+    value === undefined
+      ? []
+      : textElement(name, typeof value === 'object' ? JSON.stringify(value) : String(value)),
   );
   deliver({
     id: randomUUID(),

@@ -8,8 +8,14 @@ import { managerOf } from './employmentFile';
 export const PENDING = 0;
 export const APPROVED = 2;
 export const DENIED = 3;
+const WITHDRAWN = 5;
 
-export const STATUS_NAMES = { [PENDING]: '待批准', [APPROVED]: '已批准', [DENIED]: '已驳回' };
+export const STATUS_NAMES = {
+  [PENDING]: '待批准',
+  [APPROVED]: '已批准',
+  [DENIED]: '已驳回',
+  [WITHDRAWN]: '已撤销',
+};
 
 const MODULES: Record<TransId, string> = {
   TRAVEL: 'Std.TravelApprove',
@@ -58,21 +64,37 @@ export const openStep = ({ steps }: ApprovalRequest) =>
     ? undefined
     : steps.find(({ decision }) => !decision);
 
-function callNext(company: Company, request: ApprovalRequest) {
-  const step = openStep(request);
-  if (!step) return;
-  notify(step.approver, company, 'af#afnotify', {
+export const isGranted = ({ steps }: ApprovalRequest) =>
+  steps.every(({ decision }) => decision?.statusId === APPROVED);
+
+type Status = keyof typeof STATUS_NAMES;
+
+/** Tells somebody of a step that waits for them, or else what has become of the request. */
+function tell(to: Employee, company: Company, request: ApprovalRequest, status: Status, step?: Step) {
+  notify(to, company, 'af#afnotify', {
     id: request.objectId,
     afRequestId: request.id,
-    subject: request.subject,
+    subject: step ? request.subject : `${request.subject}${STATUS_NAMES[status]}`,
     transId: request.transId,
     from_name: request.applicant.fullname,
-    to_name: step.approver.fullname,
-    status_id: PENDING,
-    status_name: STATUS_NAMES[PENDING],
+    to_name: to.fullname,
+    status_id: status,
+    status_name: STATUS_NAMES[status],
     approvalModuleId: moduleOf(request),
-    msgId: step.id,
+    msgId: step?.id,
   });
+}
+
+function callNext(company: Company, request: ApprovalRequest) {
+  const step = openStep(request);
+  if (step) return tell(step.approver, company, request, PENDING, step);
+  tell(request.applicant, company, request, isGranted(request) ? APPROVED : DENIED);
+}
+
+/** Who has decided on it learns that it is no more. */
+export function withdraw(company: Company, request: ApprovalRequest) {
+  company.requests.splice(company.requests.indexOf(request), 1);
+  for (const { approver } of request.steps) tell(approver, company, request, WITHDRAWN);
 }
 
 interface Decision {
@@ -80,13 +102,15 @@ interface Decision {
   comment?: string;
   /** Who decides next, after an approval. */
   forwardTo?: unknown;
+  /** When it was, if that is long ago: who has asked knows it. */
+  processTime?: string;
 }
 
 export function decide(
   company: Company,
   me: Employee,
   statusId: typeof APPROVED | typeof DENIED,
-  { requestStepId, comment, forwardTo }: Decision,
+  { requestStepId, comment, forwardTo, processTime }: Decision,
 ) {
   const request = company.requests.find(({ steps }) => steps.some(({ id }) => id === String(requestStepId)));
   const step = request && openStep(request);
@@ -97,6 +121,6 @@ export function decide(
     if (!approver) throw new Refusal('请选择转审人');
     request.steps.splice(request.steps.indexOf(step) + 1, 0, { id: company.newId(), approver });
   }
-  step.decision = { statusId, processTime: now(), comment };
-  callNext(company, request);
+  step.decision = { statusId, processTime: processTime ?? now(), comment };
+  if (!processTime || openStep(request)) callNext(company, request);
 }

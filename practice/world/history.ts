@@ -60,7 +60,7 @@ export function addHistory(company: Company) {
     });
     request.timeInsert = dayjs().subtract(daysAgo, 'day').format('YYYY-MM-DD HH:mm:ss');
     const requestStepId = openStep(request)?.id;
-    if (decision) decide(company, manager, decision, { requestStepId });
+    if (decision) decide(company, manager, decision, { requestStepId, processTime: request.timeInsert });
   };
   ask(me, 45, leave(420, -40, 3, '回家探望父母'), APPROVED);
   ask(me, 12, overtime(-12, 3, '版本上线'), APPROVED);
@@ -124,13 +124,12 @@ function addExpenses(company: Company, me: Employee, companion: Employee) {
     draftReport(company, me, { head: { purpose }, receipts, schedule });
   const decided = (filed: FiledReport, ...decisions: (typeof APPROVED | typeof DENIED)[]) => {
     const request = submitReport(company, filed);
+    request.timeInsert = filed.content.receipts?.[0].head?.timeInsert ?? request.timeInsert;
     for (const decision of decisions) {
       const step = openStep(request);
-      if (step) decide(company, step.approver, decision, { requestStepId: step.id });
+      if (step)
+        decide(company, step.approver, decision, { requestStepId: step.id, processTime: request.timeInsert });
     }
-    const processTime = filed.content.receipts?.[0].head?.timeInsert ?? request.timeInsert;
-    request.timeInsert = processTime;
-    for (const step of request.steps) if (step.decision) step.decision = { ...step.decision, processTime };
   };
   decided(report('拜访苏州供应商', keep(40, 1, 2)), APPROVED, APPROVED);
   decided(report('参加行业展会', keep(25, 1, 2, 3)), APPROVED);
