@@ -1,9 +1,12 @@
 import type { AttendanceRecord, PunchRecord } from '@vorund/korvo-time-model/lib/records/punch';
 import dayjs from 'dayjs';
+import { isGranted } from './approvals';
 import { type Company, type Employee, nameIn } from './company';
+import { daysOfLeave } from './timeAsks';
 import { DUTY_LEAVE, PRIVATE_LEAVE, TIME_TYPES } from './timeTypes';
 
 const SIGN_IN = 10;
+const AT_WORK = 1;
 const NORMAL = 110;
 const LATE = 210;
 const EARLY = 220;
@@ -65,7 +68,45 @@ const labels = new Map<string, number>();
 export const label = ({ id }: Company, recordId: unknown, tmTypeId: number) =>
   void labels.set(`${id} ${recordId}`, tmTypeId);
 
+/** The leaves that were granted: for whom and which day, and what they count as. */
+function leavesOf({ timeAsks }: Company) {
+  const leaves = new Map<string, number>();
+  for (const { ask, request } of timeAsks) {
+    if (!ask.leave || !isGranted(request)) continue;
+    const [first, last] = daysOfLeave(ask.leave);
+    for (let day = first; day <= last; day = dayjs(day).add(1, 'day').format('YYYY-MM-DD')) {
+      leaves.set(request.applicant.enoId + day, Number(ask.tmTypeId));
+    }
+  }
+  return leaves;
+}
+
+interface DayRecord {
+  id: string;
+  type: number;
+  time: string;
+  remark?: string;
+}
+
+/** What people have punched themselves, by who and when. */
+function punchesOf({ punches }: Company) {
+  const days = new Map<string, DayRecord[]>();
+  for (const { id, enoId, punchTypeId, punchTime } of punches) {
+    const time = dayjs(punchTime).format('YYYY-MM-DD HH:mm:ss');
+    const day = enoId + time.slice(0, 10);
+    days.set(day, [...(days.get(day) ?? []), { id, type: punchTypeId === SIGN_IN ? 100 : NORMAL, time }]);
+  }
+  return days;
+}
+
+/** Whoever has neither asked for leave nor punched does what is made up for them. */
 function* daysOf(company: Company, { startDate, endDate, enoIds }: Asked) {
+  const leaves = leavesOf(company);
+  const own = punchesOf(company);
+  const labelled = (record: DayRecord): DayRecord => {
+    const type = labels.get(`${company.id} ${record.id}`);
+    return type === undefined ? record : { ...record, type, remark: undefined };
+  };
   const today = dayjs().startOf('day');
   for (let ago = keptDaysOf(company); ago >= 0; ago--) {
     const at = today.subtract(ago, 'day');
@@ -74,14 +115,18 @@ function* daysOf(company: Company, { startDate, endDate, enoIds }: Asked) {
     const number = Math.round(at.valueOf() / 86_400_000);
     for (const [place, employee] of company.employees.entries()) {
       if (enoIds && !enoIds.has(employee.enoId)) continue;
-      const day = dayOf(place, number);
+      const punched = own.get(employee.enoId + date);
+      if (punched) {
+        yield { employee, date, records: punched.map(labelled) };
+        continue;
+      }
+      const leave = leaves.get(employee.enoId + date);
+      const day = leave ? away(leave) : dayOf(place, number);
       if (!day) continue;
       // Nobody has left yet today.
       const records = day.punches.slice(0, ago === 0 ? 1 : undefined).map(([type, time], place) => {
         const id = `${employee.enoId}${date.replaceAll('-', '')}${place}`;
-        const changed = labels.get(`${company.id} ${id}`);
-        const remark = changed === undefined ? day.remark : undefined;
-        return { id, type: changed ?? type, time: `${date} ${time}`, remark };
+        return labelled({ id, type, time: `${date} ${time}`, remark: day.remark });
       });
       yield { employee, date, records };
     }
@@ -98,7 +143,7 @@ const listOf = (tmTypeId: number): List =>
 /** The people of a period by how they spent it: what is odd about a day decides. */
 export const attendance = (company: Company, list: List, asked: Asked): AttendanceRecord[] =>
   [...daysOf(company, asked)].flatMap(({ employee, date, records }) => {
-    const odd = records.find(({ type }) => type !== NORMAL);
+    const odd = records.find(({ type }) => typeOf(type)?.categoryId !== AT_WORK);
     const tmTypeId = odd?.type ?? NORMAL;
     if (listOf(tmTypeId) !== list) return [];
     const abnormalTypeName = odd && (odd.remark ?? typeName(tmTypeId));
@@ -111,32 +156,14 @@ const whoIs = ({ orgs }: Company, employee: Employee) => ({
 });
 
 /** Punches as the time sheets show them: in local time, with a label. The newest come last. */
-export function punchRecords(company: Company, asked: Asked): PunchRecord[] {
-  const recorded = [...daysOf(company, asked)].flatMap(({ employee, records }) =>
-    records.map(({ id, type, time }) => punchRecord(company, employee, id, type, time)),
+export const punchRecords = (company: Company, asked: Asked): PunchRecord[] =>
+  [...daysOf(company, asked)].flatMap(({ employee, records }) =>
+    records.map(({ id, type, time }) => ({
+      id,
+      enoId: employee.enoId,
+      ...whoIs(company, employee),
+      tmTypeId: type,
+      tmTypeName: typeName(type),
+      punchTime: time,
+    })),
   );
-  const own = company.punches.flatMap(({ id, enoId, punchTypeId, punchTime }) => {
-    const employee = company.employees.find((one) => one.enoId === String(enoId));
-    const time = dayjs(punchTime).format('YYYY-MM-DD HH:mm:ss');
-    const isAsked = time >= asked.startDate.slice(0, 10) && time.slice(0, 10) <= asked.endDate.slice(0, 10);
-    if (!employee || !isAsked || (asked.enoIds && !asked.enoIds.has(employee.enoId))) return [];
-    const type = labels.get(`${company.id} ${id}`) ?? (punchTypeId === SIGN_IN ? 100 : NORMAL);
-    return punchRecord(company, employee, id, type, time);
-  });
-  return [...recorded, ...own];
-}
-
-const punchRecord = (
-  company: Company,
-  employee: Employee,
-  id: string,
-  tmTypeId: number,
-  punchTime: string,
-): PunchRecord => ({
-  id,
-  enoId: employee.enoId,
-  ...whoIs(company, employee),
-  tmTypeId,
-  tmTypeName: typeName(tmTypeId),
-  punchTime,
-});

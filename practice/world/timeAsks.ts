@@ -1,4 +1,4 @@
-import type { TimeAsk, TimeAskKind } from '@vorund/korvo-time-model/lib/records/timeAsk';
+import type { Leave, TimeAsk, TimeAskKind } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
 import { submit } from './approvals';
 import type { Company, Employee, FiledTimeAsk } from './company';
@@ -26,16 +26,20 @@ export const contentOf = ({ leave, overtime, reportMend, shiftExchange, offExcha
   offExchange ??
   {};
 
+/** The first and the last day. A leave whose end nobody has chosen ends at midnight, which the next day begins with. */
+export function daysOfLeave({ dateFrom, dateTo }: Leave) {
+  const last = dayjs(dateTo).subtract(dateTo?.includes('T') ? 1 : 0, 'day');
+  return [dayjs(dateFrom), last].map((day) => day.format('YYYY-MM-DD'));
+}
+
 /** "年休假 2020-09-01 至 2020-09-02" */
 function summaryOf(ask: TimeAsk) {
-  const days = Object.values(contentOf(ask))
-    .filter((value) => /^\d{4}-\d\d-\d\d/.test(value))
-    .map((day) => dayjs(day).format('YYYY-MM-DD'));
-  // A leave whose end nobody has chosen ends at midnight, which the next day begins with.
-  const end = ask.leave?.dateTo?.includes('T')
-    ? dayjs(ask.leave.dateTo).subtract(1, 'day').format('YYYY-MM-DD')
-    : days.at(-1);
-  const ends = new Set([days[0], end]);
+  const days = ask.leave
+    ? daysOfLeave(ask.leave)
+    : Object.values(contentOf(ask))
+        .filter((value) => /^\d{4}-\d\d-\d\d/.test(value))
+        .map((day) => dayjs(day).format('YYYY-MM-DD'));
+  const ends = new Set([days[0], days.at(-1)]);
   return [typeNameOf(ask), [...ends].join(' 至 ')].join(' ');
 }
 
