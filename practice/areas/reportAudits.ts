@@ -4,7 +4,7 @@ import type { ExpenseLine, ExpenseReport } from '@vorund/korvo-exp-model/lib/rec
 import type { basicApi, expApi } from '@vorund/korvo-ws-api';
 import dayjs from 'dayjs';
 import { play } from '../play';
-import { APPROVED, DENIED, openStep } from '../world/approvals';
+import { APPROVED, DENIED, isGranted, openStep } from '../world/approvals';
 import { setAuditors } from '../world/auditors';
 import type { Company, FiledReport } from '../world/company';
 import { isWithin } from '../world/dates';
@@ -48,8 +48,7 @@ const audited = (
     .map((report) => reportRecord(report).head);
 
 const isWaiting = ({ request }: FiledReport) => Boolean(request && openStep(request));
-const isPassed = ({ request }: FiledReport) =>
-  Boolean(request?.steps.every(({ decision }) => decision?.statusId === APPROVED));
+const isPassed = ({ request }: FiledReport) => Boolean(request && isGranted(request));
 
 /** Beside the reports that are kept here. */
 const SPENT = [18240, 9635.5, 26410, 31208.8, 24977, 28650, 35120.6, 22018, 40366, 17890.4, 29745, 33102];

@@ -24,12 +24,18 @@ function statusOf({ steps }: NonNullable<FiledReport['request']>) {
   return steps.some(({ decision }) => decision) ? '2' : '1';
 }
 
+/** After a refusal nobody else is asked. */
+function reached({ steps }: NonNullable<FiledReport['request']>) {
+  const denial = steps.findIndex(({ decision }) => decision?.statusId === DENIED);
+  return denial < 0 ? steps : steps.slice(0, denial + 1);
+}
+
 export function reportRecord({ content, request, postils }: FiledReport): ExpenseReport {
   const { head, lines, receipts, attaches, property, schedule } = content;
   return {
     head: { ...head, submitTime: request?.timeInsert, statusId: request ? statusOf(request) : '0' },
     approvers: request
-      ? request.steps.map(({ approver, decision }) => ({
+      ? reached(request).map(({ approver, decision }) => ({
           approverName: approver.fullname,
           processTime: decision?.processTime,
           approved: decision && (decision.statusId === APPROVED ? 1 : 0),
@@ -69,7 +75,7 @@ function totalsOf(session: Session): ExpenseTotals {
   const sums = new Map<string, [number, number]>();
   for (const { content, request } of mine(session)) {
     if (!request) continue;
-    const isGranted = statusOf(request) === '3';
+    const isGranted = ['3', '6'].includes(statusOf(request));
     for (const { detail } of content.lines ?? []) {
       const [claimed, granted] = sums.get(detail?.name ?? '') ?? [0, 0];
       const amount = Number(detail?.grossAmount ?? 0);
