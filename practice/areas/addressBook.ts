@@ -17,7 +17,7 @@ const nodesOf = (company: Company): AddressBookNode[] => [
     parentId: employee.orgId,
     type: 'item' as const,
     genderId: employee.genderId,
-    jid: jidOf(employee.userId),
+    jid: employee.userId ? jidOf(employee.userId) : undefined,
     mobile: employee.mobile,
     email: emailOf(employee),
     orgs: [{ name: nameIn(company.orgs, employee.orgId) }],

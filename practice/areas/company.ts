@@ -6,6 +6,7 @@ import { now } from '../world/dates';
 import { findRegion } from '../world/regions';
 import { ADMINISTRATOR, EMPLOYEE } from '../world/roles';
 import type { Session } from '../world/sessions';
+import { LOCATIONS } from '../world/staffing';
 import { companiesOf, companyId, findCompany, type Invitation } from '../world/worlds';
 
 const isFor =
@@ -54,6 +55,9 @@ export const company = play<typeof authApi>({
     const company = findCompany(companyId);
     if (!company) throw new Refusal('该企业不存在');
     if (companiesOf(user).includes(company)) throw new Refusal('您已在该企业中');
+    // Who has worked there before is let in at once.
+    const former = company.employees.find(({ mobile }) => mobile === user.mobile);
+    if (former) return void Object.assign(former, { userId: user.userId });
     if (company.applications.some(({ mobile }) => mobile === user.mobile)) {
       throw new Refusal('您已提交过申请，请等待企业审核');
     }
@@ -71,6 +75,8 @@ export const company = play<typeof authApi>({
       completeExpenseInitSetup: 0,
     });
     companies.push(company);
+    // Places are set up at a desk: one is there, so that people can punch in.
+    company.locations.push({ id: company.newId(), ...LOCATIONS[0] });
     hire(company, {
       userId: user.userId,
       mobile: user.mobile,

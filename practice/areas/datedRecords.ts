@@ -65,7 +65,9 @@ function operationsOf(kind: Kind) {
     basicGet: (body, session) => versions(kind, session.company, meant(body[key], session))[0],
     [history]: (body, session) => versions(kind, session.company, meant(body[key], session)),
     add(body, { company }) {
-      const record = { id: company.newId(), ...fieldsOf(kind, posted(body)) } as Named;
+      // A new unit stands right below the top, until somebody moves it.
+      const place = kind === 'org' && { parentId: company.orgs[0].id };
+      const record = { id: company.newId(), ...fieldsOf(kind, posted(body)), ...place } as Named;
       if (listIn(company).some(({ name }) => name === record.name)) throw new Refusal(`已有同名的${what}`);
       beginToday(company, record);
       listIn(company).push(record);

@@ -5,12 +5,13 @@ import { hire } from '../world/company';
 import { beginEmployment } from '../world/employmentFile';
 import { beginFile } from '../world/personFile';
 import { EMPLOYEE } from '../world/roles';
+import { userOf } from '../world/worlds';
 
 const answer = (retCode: number, description = '') => ({ retCode, description });
 
-/** Registers newcomers. A name that somebody in the company has already must be confirmed. */
+/** Registers newcomers, who can sign in from then on. A name that somebody in the company has already must be confirmed. */
 export const registration = play<typeof hrApi>({
-  employeeSimpleRegister({ form }, { company }) {
+  employeeSimpleRegister({ form }, { company, user }) {
     const { name: fullname, genderId, mobile, orgId, employDate, ignoreSuspect } = form;
     const { employees, orgs } = company;
     if (employees.some((one) => one.mobile === mobile)) return answer(-7);
@@ -24,6 +25,7 @@ export const registration = play<typeof hrApi>({
       roles: [EMPLOYEE],
       orgId: orgs.find(({ id }) => id === String(orgId))?.id ?? orgs[0].id,
     });
+    newcomer.userId = userOf(mobile, user.world).userId;
     beginFile(company, newcomer, employDate, form);
     beginEmployment(company, newcomer, employDate);
     return answer(1);

@@ -1,7 +1,7 @@
 import type { TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { notify } from '../chat/notify';
 import { Refusal } from '../refusal';
-import type { ApprovalRequest, Company, Employee } from './company';
+import type { ApprovalRequest, Company, Employee, Step } from './company';
 import { now } from './dates';
 import { managerOf } from './employmentFile';
 

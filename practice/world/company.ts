@@ -79,7 +79,7 @@ export interface Mail {
   sendTime: string;
 }
 
-interface Step {
+export interface Step {
   id: string;
   approver: Employee;
   /** The company checks what its approvers have let pass. */

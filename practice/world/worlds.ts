@@ -43,21 +43,22 @@ function worldOf(lastFour: string): World {
 }
 
 /** The account of a mobile number, opened when the number is first seen. */
-export function userOf(mobile: string): User {
+export function userOf(mobile: string, world = worldOfMobile(mobile)): User {
   let user = users.get(mobile);
   if (!user) {
-    const world = worldOf(mobile.slice(-4));
     if (mobile.startsWith(PEOPLE.groupOfficer.head)) foundGroup(world, mobile);
-    const employee = world.companies
-      .flatMap(({ employees }) => employees)
-      .find((one) => one.mobile === mobile);
+    const employments = world.companies.flatMap(({ employees }) =>
+      employees.filter((one) => one.mobile === mobile),
+    );
     user = {
-      userId: employee?.userId || String(80000 + users.size),
+      userId: employments[0]?.userId || String(80000 + users.size),
       mobile,
-      fullname: employee?.fullname ?? '',
+      fullname: employments[0]?.fullname ?? '',
       loginWays: ['wechat'],
       world,
     };
+    // Some had work here before they had an account.
+    for (const employment of employments) employment.userId = user.userId;
     users.set(mobile, user);
   }
   return user;
