@@ -21,7 +21,7 @@ export default function ChannelsHome() {
   const { session } = useUser();
   const chats = useChat('chats');
   const rows = useMemo(() => conversationsOf(chats, session), [chats, session]);
-  const names = useNames();
+  const names = useNames(rows);
   useMinutes();
 
   const titleOf = ({ type, withJid, title }: Conversation) => (type === 'chat' ? names.get(withJid) : title);
@@ -45,11 +45,18 @@ function open(chat: Conversation, withName?: string) {
 }
 
 /** The names in the company's address book, by chat identity. */
-function useNames() {
+function useNames(chats: Conversation[]) {
   const book = useStore(({ addressBook }) => addressBook.primary?.book);
-  // The session has begun with reading it. Where that got lost, everybody would write without a name.
-  useFocusEffect(useCallback(() => void (book || run(hr.addressBookPrimaryGet())), [book]));
-  return useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
+  const names = useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
+  const unknown = chats
+    .filter(({ type, withJid }) => type === 'chat' && !names.has(withJid))
+    .map(({ withJid }) => withJid)
+    .join();
+  // The session has begun with reading it. Where that got lost, or for who has joined since, there would be no name.
+  useFocusEffect(
+    useCallback(() => void ((book && !unknown) || run(hr.addressBookPrimaryGet())), [book, unknown]),
+  );
+  return names;
 }
 
 const styles = StyleSheet.create({ list: { backgroundColor: color.surface } });
