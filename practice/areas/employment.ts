@@ -1,6 +1,7 @@
 import type { EnoAssignment, EnoSummary } from '@vorund/korvo-hr-model/lib/records/eno';
 import { capitalize } from '@vorund/korvo-util';
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
+import { notify } from '../chat/notify';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import { type Company, type Employee, nameIn } from '../world/company';
@@ -69,12 +70,13 @@ const readings = Object.fromEntries(
   ]),
 );
 
-/** Everywhere else people go by their primary unit and job. */
+/** Everywhere else people go by their primary unit and job, also where they are signed in. */
 function settle(company: Company, employee: Employee) {
   const { org, job } = employmentOf(company, employee);
   const primaryOf = (rows: EnoAssignment[]) => rows.find(({ isPrimary, dateTo }) => isPrimary && !dateTo);
   employee.orgId = String(primaryOf(org)?.orgId ?? employee.orgId);
   employee.jobId = String(primaryOf(job)?.jobId ?? employee.jobId);
+  notify(employee, company, 'auth#sessionreload', {});
 }
 
 /** The six kinds of assignment are changed in the same ways. */

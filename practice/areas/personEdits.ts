@@ -2,6 +2,7 @@ import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import type { Id } from '@vorund/korvo-util';
 import type { hrApi } from '@vorund/korvo-ws-api';
 import dayjs from 'dayjs';
+import { notify } from '../chat/notify';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import type { Employee } from '../world/company';
@@ -39,10 +40,11 @@ const ownerOf = ({ company }: Session, listOf: (file: PersonFile) => Kept[], id:
     listOf(fileOf(company, employee)).some((record) => record.id === String(id)),
   );
 
-/** People go by their newest name. */
-function rename(employee: Employee, { name, genderId }: PersonBasic) {
+/** People go by their newest name, also where they are signed in. */
+function rename({ company }: Session, employee: Employee, { name, genderId }: PersonBasic) {
   if (name) employee.fullname = name;
   if (genderId) employee.genderId = String(genderId);
+  notify(employee, company, 'auth#sessionreload', {});
 }
 
 /** Two people with one number are one person, as a rule. */
@@ -79,7 +81,7 @@ export const personEdits = play<typeof hrApi>({
   personBasicUpdate({ personBasic, ignoreSuspect }, session) {
     const { employee, file } = findPerson(session, personBasic.pid);
     if (!ignoreSuspect) refuseTwins(session, personBasic);
-    rename(employee, personBasic);
+    rename(session, employee, personBasic);
     // What the form leaves out has been emptied, but for the dates, which it doesn't tell.
     const [{ dateFrom, dateTo }] = file.basics;
     file.basics[0] = { ...personBasic, dateFrom, dateTo };
@@ -88,7 +90,7 @@ export const personEdits = play<typeof hrApi>({
     const { employee, file } = findPerson(session, personBasic.pid);
     if (!ignoreSuspect) refuseTwins(session, personBasic);
     change(session, file.basics, personBasic);
-    rename(employee, personBasic);
+    rename(session, employee, personBasic);
   },
   personBasicAdd({ personBasic }, session) {
     const { basics } = findPerson(session, personBasic.pid).file;
@@ -102,7 +104,7 @@ export const personEdits = play<typeof hrApi>({
     const employee = session.company.employees.find(({ pno }) => pno === person.pno);
     const { identity } = findPerson(session, employee?.pid).file;
     put(identity, person);
-    rename(employee as Employee, person);
+    rename(session, employee as Employee, person);
   },
   personIdentityPhyUpdate: ({ pid, person }, session) => put(findPerson(session, pid).file.identity, person),
   personAddressUpdate({ address }, session) {
