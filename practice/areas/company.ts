@@ -1,11 +1,12 @@
 import type { authApi } from '@vorund/korvo-ws-api';
 import { play, playOpenly } from '../play';
 import { Refusal } from '../refusal';
+import { handOver } from '../world/approvals';
 import { foundCompany, hire } from '../world/company';
 import { now } from '../world/dates';
 import { findRegion } from '../world/regions';
 import { ADMINISTRATOR, EMPLOYEE } from '../world/roles';
-import type { Session } from '../world/sessions';
+import { endElsewhere, type Session } from '../world/sessions';
 import { LOCATIONS } from '../world/staffing';
 import { companiesOf, companyId, findCompany, type Invitation } from '../world/worlds';
 
@@ -86,7 +87,10 @@ export const company = play<typeof authApi>({
     });
   },
   plfuserCompanyQuit(_, session) {
-    session.me.userId = '';
+    const { company, me } = session;
+    me.userId = '';
+    handOver(company, me);
+    endElsewhere(session);
     session.enter(undefined);
   },
 });

@@ -49,6 +49,13 @@ export function beginSession(user: User): string {
 
 export const endSession = ({ id }: Session) => sessions.delete(id);
 
+/** Who leaves a company is out on every device. */
+export function endElsewhere({ id, user, chosenCompany }: Session) {
+  for (const other of sessions.values()) {
+    if (other.id !== id && other.user === user && other.chosenCompany === chosenCompany) endSession(other);
+  }
+}
+
 export const findSession = (id: unknown) => sessions.get(String(id));
 
 export function sessionOf(id: unknown): Session {
