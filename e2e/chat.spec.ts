@@ -83,7 +83,7 @@ test('a notice leads the manager to the pay request; approved, it brings everybo
   await button(employee, /年\d+月薪酬通知/).click();
   await button(employee, /年\d+月薪酬通知/).click();
   await expect(employee.getByText('萧文博')).toBeVisible();
-  await expect(employee.getByText('14237.86')).toBeVisible();
+  await expect(employee.getByText('10454.83')).toBeVisible();
 });
 
 test('approvals that the service cannot tell apart are not called done, and open all the same', async ({

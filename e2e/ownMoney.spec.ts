@@ -14,7 +14,7 @@ test('people read what they were paid, the newest first, and what they have sign
     .first()
     .click();
   await button(page, '重试').click();
-  await expect(page.getByText('18650.50')).toBeVisible();
+  await expect(page.getByText('12046.15')).toBeVisible();
   await page.goBack();
   await page.goBack();
 

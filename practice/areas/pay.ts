@@ -7,23 +7,27 @@ import { APPROVED, DENIED, decide, openStep } from '../world/approvals';
 import type { Company } from '../world/company';
 import { findDocument } from '../world/documents';
 import { advanceOf, payAdvice, sendPayAdvices } from '../world/payAdvice';
-import { MONTHS_WITH_PAY, monthsAgo } from '../world/payroll';
+import { isStillToBePaid, payMonths, payRowOf } from '../world/payroll';
 import { requestRecord } from './approvals';
 
-/** This month only an advance has been paid. */
 const ADVANCE = '12';
 
 export const pay = play<typeof payrollApi>({
-  /** The oldest month comes first. */
-  myPayrollListGet: (): PaySlip[] =>
-    Array.from({ length: MONTHS_WITH_PAY }, (_, back) => {
-      const { id, year, seqInYear } = monthsAgo(back);
-      const month = `${year}年${seqInYear}月`;
-      return back ? { id, subject: `${month}工资条` } : { id, subject: `${month}项目奖金`, pabId: ADVANCE };
-    }).reverse(),
+  /** The oldest month comes first. Who has just come has none. */
+  myPayrollListGet: (_, { company, me }): PaySlip[] =>
+    payMonths(company)
+      .filter((month) => payRowOf(company, me, month))
+      .map((month) => {
+        const { id, year, seqInYear } = month;
+        const name = `${year}年${seqInYear}月`;
+        return isStillToBePaid(company, month)
+          ? { id, subject: `${name}项目奖金`, pabId: ADVANCE }
+          : { id, subject: `${name}工资条` };
+      })
+      .reverse(),
   myPayrollDetailGet({ periodId }, { company, me }) {
-    const month = { year: Number(periodId.slice(0, 4)), seqInYear: Number(periodId.slice(4)) };
-    return periodId === monthsAgo(0).id
+    const month = { id: periodId, year: Number(periodId.slice(0, 4)), seqInYear: Number(periodId.slice(4)) };
+    return isStillToBePaid(company, month)
       ? advanceOf(company, me, month)
       : payAdvice(company, me, month).advicePage;
   },
@@ -31,8 +35,13 @@ export const pay = play<typeof payrollApi>({
   payAskDetailGet: ({ askId }, { company }) => payRecord(company, 'PAY_ASK', askId),
   payAskApprove({ askId, ...decision }, { company, me }) {
     decide(company, me, APPROVED, decision);
-    const { content, request } = findDocument(company, 'PAY_ASK', askId);
-    if (!openStep(request)) sendPayAdvices(company, content);
+    const { request } = findDocument(company, 'PAY_ASK', askId);
+    if (openStep(request)) return;
+    const ask = payRecord(company, 'PAY_ASK', askId);
+    // The pay sheet is named after the unit whose people are on it.
+    const org = company.orgs.find(({ name }) => ask.paySheetName === `${name}工资表`);
+    const people = company.employees.filter(({ orgId }) => orgId === org?.id);
+    sendPayAdvices(company, ask, people);
   },
   payAskApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>
     decide(company, me, APPROVED, { ...decision, forwardTo: forwardUserId }),

@@ -3,11 +3,13 @@ import type { basicApi, payrollApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import { nameIn } from '../world/company';
+import { sendPayAdvices } from '../world/payAdvice';
 import { PAY_SHEETS, payCalculator, usualPay } from '../world/payElements';
 import {
   findPeriod,
   type KeptPeriod,
   openDraft,
+  PAID,
   payMonths,
   payrollOf,
   periodsOf,
@@ -72,7 +74,15 @@ export const paySheets = play<typeof payrollApi>({
 
   paySheetPeriodStatusCloseSet: setStatus(LOCKED),
   paySheetPeriodStatusOpenSet: setStatus(10),
-  paySheetPeriodStatusClosePaidSet: setStatus(50),
+  paySheetPeriodStatusClosePaidSet(fields, session) {
+    setStatus(PAID)(fields, session);
+    const { company } = session;
+    const { rows, payPeriod } = findPeriod(company, fields.paySheetPeriodId);
+    const [year, seqInYear] = String(payPeriod?.id).split('-').map(Number);
+    const paid = new Set(rows.map(({ enoId }) => enoId));
+    const people = company.employees.filter(({ enoId }) => paid.has(enoId));
+    sendPayAdvices(company, { year, seqInYear }, people);
+  },
   paySheetPeriodStatusCloseUnPaidSet: setStatus(LOCKED),
   paySheetPeriodDelete({ paySheetPeriodId }, { company }) {
     const period = findPeriod(company, paySheetPeriodId);

@@ -8,6 +8,7 @@ import { type Company, type Employee, type FiledReport, nameIn } from './company
 import { fileDocument } from './documents';
 import { beginFeedback } from './feedback';
 import { sendMail } from './mails';
+import { payRowOf, totalsOf } from './payroll';
 import { keepReceipt, readReceipt } from './receipts';
 import { draftReport, submitReport } from './reports';
 import { fileTimeAsk } from './timeAsks';
@@ -145,14 +146,17 @@ function askForPay(company: Company, orgId: string | undefined, manager: Employe
   const { employees, positions } = company;
   const officer = employees.find(({ posId }) => nameIn(positions, posId) === '人力资源部薪酬专员') ?? manager;
   const month = dayjs().subtract(1, 'month');
-  const payEnoCount = employees.filter((employee) => employee.orgId === orgId).length;
+  const lastMonth = { year: month.year(), seqInYear: month.month() + 1 };
+  const paid = employees
+    .filter((employee) => employee.orgId === orgId)
+    .flatMap((employee) => payRowOf(company, employee, lastMonth) ?? []);
+  const { grossEarn, netPay } = totalsOf(paid);
   const payAsk = {
     paySheetName: '平台开发部工资表',
-    year: month.year(),
-    seqInYear: month.month() + 1,
-    payEnoCount,
-    grossEarnSum: payEnoCount * 18650.5,
-    netPaySum: payEnoCount * 14237.86,
+    ...lastMonth,
+    payEnoCount: paid.length,
+    grossEarnSum: grossEarn,
+    netPaySum: netPay,
   };
   const proposal = {
     name: deserving.fullname,

@@ -1,72 +1,59 @@
-import type { PayAsk } from '@vorund/korvo-payroll-model/lib/records/request';
 import { type Notices, notify } from '../chat/notify';
 import { type Company, type Employee, nameIn } from './company';
+import { type PayMonth, payRowOf, payrollOf } from './payroll';
 
-type Month = Pick<PayAsk, 'year' | 'seqInYear'>;
-
-const column = (name: string, nameConcept: string, value: string, datatypeName = 'currency') => ({
-  name,
-  nameConcept,
-  datatypeName,
-  values: [value],
-});
-
-const payElement = (name: string, nameConcept: string, amount: string, ...more: object[]) => ({
-  name,
-  nameConcept,
-  dataColumns: [column('pay_value', '金额', amount), ...more],
-});
-
-/** Everybody earns the same here. */
-const ELEMENTS = [
-  payElement('ern_salary', '月薪', '16,000.00', column('base_pay', '基本工资', '12,000.00')),
-  payElement('ern_overtime', '加班工资', '1,400.50', column('hours', '小时', '12.5', 'numeric')),
-  payElement('ern_bonus', '奖金', '1,250.00'),
-  payElement('ded_sb', '代缴社保', '1,680.00'),
-  payElement('ded_fund', '代缴公积金', '1,280.00'),
-  payElement('ded_tax', '代扣税', '1,452.64'),
-  { name: 'ern_gc', nameConcept: '稿酬', dataColumns: [] },
-];
-
-const TOTALS = [
-  column('gross_earn', '应发', '18,650.50'),
-  column('deduction', '应扣', '4,412.64'),
-  column('net_pay', '实发', '14,237.86'),
-];
-
-export const payAdvice = (
-  { orgs }: Company,
-  { enoId, fullname, pno, orgId }: Employee,
-  { year, seqInYear: month }: Month,
-): Notices['pay#advice'] => ({
-  subject: `${year}年${month}月薪酬通知`,
-  enoId,
-  periodId: `${year}${String(month).padStart(2, '0')}`,
-  advicePage: {
-    name: fullname,
-    pno,
-    orgName: nameIn(orgs, orgId),
+/** What the pay sheet of a month has for somebody: of each element the amount, and what it comes from first. */
+export function payAdvice(
+  company: Company,
+  employee: Employee,
+  { year, seqInYear: month }: PayMonth,
+): Notices['pay#advice'] {
+  const { enoId, fullname, pno, orgId } = employee;
+  const row = payRowOf(company, employee, { year, seqInYear: month });
+  const elements = new Map(payrollOf(company).elements.map((element) => [element.tableName, element]));
+  const elementDatas = row?.elementDatas?.map(({ name, dataColumns }) => {
+    const { name: nameConcept, columns } = elements.get(name) ?? {};
+    const shown = dataColumns?.slice(0, 2).map((column, place) => ({
+      ...column,
+      nameConcept: place ? columns?.find((one) => one.name === column.name)?.nameConcept : '金额',
+    }));
+    return { name, nameConcept, dataColumns: shown };
+  });
+  return {
+    subject: `${year}年${month}月薪酬通知`,
     enoId,
-    year: String(year),
-    month: String(month),
-    elementDatas: ELEMENTS,
-    pay: { name: 'pay', nameConcept: '合计', dataColumns: TOTALS },
-  },
-});
+    periodId: `${year}${String(month).padStart(2, '0')}`,
+    advicePage: {
+      name: fullname,
+      pno,
+      orgName: nameIn(company.orgs, orgId),
+      enoId,
+      year: String(year),
+      month: String(month),
+      elementDatas,
+      pay: row?.pay,
+    },
+  };
+}
 
 /** A bonus that is paid before the month's own pay. */
-export const advanceOf = (company: Company, employee: Employee, month: Month) => ({
+export const advanceOf = (company: Company, employee: Employee, month: PayMonth) => ({
   ...payAdvice(company, employee, month).advicePage,
-  elementDatas: [payElement('ern_bonus', '项目奖金', '5,000.00')],
+  elementDatas: [
+    {
+      name: 'ern_bonus',
+      nameConcept: '项目奖金',
+      dataColumns: [{ name: 'pay_value', datatypeName: 'currency', values: ['5,000.00'] }],
+    },
+  ],
   taxAmount: '150.00',
   payAmount: '4,850.00',
 });
 
-/** Tells everybody on a pay sheet, which is named after their unit, what they are paid. */
-export function sendPayAdvices(company: Company, { paySheetName, ...month }: PayAsk) {
-  const org = company.orgs.find(({ name }) => paySheetName === `${name}工资表`);
-  for (const employee of company.employees) {
-    if (employee.orgId !== org?.id || !employee.userId) continue;
-    notify(employee, company, 'pay#advice', payAdvice(company, employee, month));
+/** Tells people what they are paid for a month, as far as they are on its pay sheet. */
+export function sendPayAdvices(company: Company, { year, seqInYear }: PayMonth, people: Employee[]) {
+  for (const employee of people) {
+    if (!payRowOf(company, employee, { year, seqInYear })) continue;
+    notify(employee, company, 'pay#advice', payAdvice(company, employee, { year, seqInYear }));
   }
 }

@@ -1,7 +1,8 @@
 import type { PayElement, PayRow, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { PayAsk } from '@vorund/korvo-payroll-model/lib/records/request';
 import dayjs from 'dayjs';
 import { Refusal } from '../refusal';
-import { type Company, nameIn } from './company';
+import { type Company, type Employee, nameIn } from './company';
 import { nameAt } from './names';
 import { KINDS, PAY_SHEETS, payCalculator, payElements, usualPay } from './payElements';
 
@@ -24,7 +25,10 @@ interface Payroll {
   rows: PayRow[][];
 }
 
-export const MONTHS_WITH_PAY = 18;
+export type PayMonth = Pick<PayAsk, 'year' | 'seqInYear'>;
+
+const MONTHS_WITH_PAY = 18;
+export const PAID = 50;
 const GROUP = 5000;
 const DONE = 1000;
 
@@ -33,7 +37,7 @@ const NEWCOMERS = 3;
 
 const payrolls = new WeakMap<Company, Payroll>();
 
-export const monthsAgo = (back: number, from = dayjs()) => {
+const monthsAgo = (back: number, from = dayjs()) => {
   const month = from.subtract(back, 'month');
   return { id: month.format('YYYYMM'), year: month.year(), seqInYear: month.month() + 1 };
 };
@@ -96,12 +100,24 @@ export function periodsOf(company: Company, year: unknown, month: unknown): Kept
   const made = rowsOf(company).map((rows, sheet) => ({
     id: company.newId(),
     ...PAY_SHEETS[sheet],
-    statusId: isCurrent ? 10 : 50,
+    statusId: isCurrent ? 10 : PAID,
     rows,
     payPeriod: { id: key },
   }));
   periods.set(key, made);
   return made;
+}
+
+/** What a month's pay sheets have for somebody. */
+export const payRowOf = (company: Company, { enoId }: Employee, { year, seqInYear }: PayMonth) =>
+  periodsOf(company, year, seqInYear)
+    .flatMap(({ rows }) => rows)
+    .find((row) => row.enoId === enoId);
+
+/** Until the newest month is paid, there is only an advance. */
+export function isStillToBePaid(company: Company, { id, year, seqInYear }: PayMonth & { id: string }) {
+  const [sheet] = periodsOf(company, year, seqInYear);
+  return id === payMonths(company)[0]?.id && sheet?.statusId !== PAID;
 }
 
 export function findPeriod(company: Company, id: unknown): KeptPeriod {
