@@ -1,12 +1,14 @@
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
-import { isSame } from '@vorund/korvo-util';
+import { type Id, isSame } from '@vorund/korvo-util';
 import type { hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { now } from '../world/dates';
 import { sendMail } from '../world/mails';
+import { fileOf } from '../world/personFile';
 import { ADMINISTRATOR } from '../world/roles';
 import type { Session } from '../world/sessions';
+import { rename } from './personEdits';
 import { ownSummary } from './persons';
 
 const DRAFT = 0;
@@ -56,6 +58,26 @@ function keep(session: Session, status: number, entered: Entered) {
   return kept;
 }
 
+/** What people tell of themselves goes into the records at once: nobody is there to look it through. */
+function record(session: Session, { basic, birth, address, physiology, ...lists }: PersonSummary) {
+  const { company, me } = session;
+  const file = fileOf(company, me);
+  const putFirst = <Version>(versions: Version[], told?: Version) => {
+    if (told && Object.keys(told).length) versions[0] = { ...versions[0], ...told };
+  };
+  const withIds = <Entry extends { id?: Id }>(entries: Entry[] | null | undefined) =>
+    (entries ?? []).map((entry) => ({ ...entry, id: entry.id ?? company.newId() }));
+  putFirst(file.basics, basic);
+  putFirst(file.addresses, address);
+  putFirst(file.physiologies, physiology);
+  Object.assign(file.identity, birth);
+  file.edus = withIds(lists.edus);
+  file.linkmen = withIds(lists.linkMans).map((one) => ({ ...one, pid: one.pid ?? company.newId() }));
+  file.accounts = withIds(lists.bankAccounts);
+  if (address?.mobile) me.mobile = address.mobile;
+  if (basic) rename(session, me, basic);
+}
+
 /** What employees enter about themselves. Who keeps the records is told of what is submitted. */
 export const ownData = play<typeof hrApi>({
   myWorkEventListFromMe: ({ statusList }, session) =>
@@ -68,5 +90,6 @@ export const ownData = play<typeof hrApi>({
     const { abstractStr, subject = '' } = keep(session, SUBMITTED, event);
     const keepers = company.employees.filter(({ roles }) => roles.includes(ADMINISTRATOR));
     sendMail(company, me, { subject, content: abstractStr }, keepers);
+    if (event.person) record(session, event.person);
   },
 });

@@ -41,7 +41,7 @@ const ownerOf = ({ company }: Session, listOf: (file: PersonFile) => Kept[], id:
   );
 
 /** People go by their newest name, also where they are signed in. */
-function rename({ company }: Session, employee: Employee, { name, genderId }: PersonBasic) {
+export function rename({ company }: Session, employee: Employee, { name, genderId }: PersonBasic) {
   if (name) employee.fullname = name;
   if (genderId) employee.genderId = String(genderId);
   notify(employee, company, 'auth#sessionreload', {});
