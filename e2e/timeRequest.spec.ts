@@ -132,6 +132,11 @@ test('a request that was decided on elsewhere is shown so, and leaves the list o
   await page.goBack();
   await expect(page.getByRole('tab', { name: '待我审的' })).toHaveAttribute('aria-selected', 'true');
   await expect(leaves).toHaveCount(waiting - 1);
+
+  // What is asked for meanwhile comes into sight by itself.
+  await signInAgain(elsewhere, 'employee', company);
+  await askForLeave(elsewhere, '看牙医');
+  await expect(leaves).toHaveCount(waiting);
 });
 
 test('a request survives a refusal, and a slow service receives it once', async ({ page }) => {

@@ -116,6 +116,25 @@ test.each(['manager', 'administrator'] as const)(
   },
 );
 
+test('who is taken on in a new unit can sign in, and asks whom they report to', async () => {
+  const [officer, manager] = await Promise.all([enter('administrator', '1013'), enter('manager', '1013')]);
+  const name = '客户成功部';
+  await officer('hr/org/add', { orgNode: { name } });
+  const { nodes } = (await officer('hr/tree/primaryGet')).data;
+  const orgId = nodes.find((unit: Json) => unit.objectName === name)?.objectId;
+  const mobile = '13811111013';
+  const form = { name: '周小满', genderId: 1, mobile, orgId, employDate: '2027-01-04' };
+  await officer('hr/employee/simpleRegister', { form });
+
+  const newcomer = await enterAs(mobile);
+  const { enoId, ...session } = (await newcomer('auth/plfuser/getSession')).data;
+  expect(session).toMatchObject({ fullname: '周小满', orgId });
+  const { pid } = (await manager('auth/plfuser/getSession')).data;
+  await officer('hr/eno/reportToAdd', { enoId, reportToId: pid });
+  const [approver] = (await newcomer('hr/afRequest/approverListGet')).data;
+  expect(approver).toMatchObject({ approverPid: pid });
+});
+
 test('an ordered fault meets one operation in one world, as often as it was ordered', async () => {
   const [here, elsewhere] = await Promise.all([enter('employee', '1003'), enter('employee', '1004')]);
   const refuse = { code: '5001', description: '系统繁忙' };

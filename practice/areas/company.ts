@@ -6,7 +6,7 @@ import { foundCompany, hire } from '../world/company';
 import { now } from '../world/dates';
 import { findRegion } from '../world/regions';
 import { ADMINISTRATOR, EMPLOYEE } from '../world/roles';
-import { endElsewhere, type Session } from '../world/sessions';
+import { endSessionsOf, type Session } from '../world/sessions';
 import { LOCATIONS } from '../world/staffing';
 import { companiesOf, companyId, findCompany, type Invitation } from '../world/worlds';
 
@@ -90,7 +90,7 @@ export const company = play<typeof authApi>({
     const { company, me } = session;
     me.userId = '';
     handOver(company, me);
-    endElsewhere(session);
+    endSessionsOf(session.user.userId, company, (other) => other !== session);
     session.enter(undefined);
   },
 });

@@ -3,6 +3,7 @@ import { play } from '../play';
 import { Refusal } from '../refusal';
 import type { Company } from '../world/company';
 import { ROLES } from '../world/roles';
+import { endSessionsOf } from '../world/sessions';
 
 const isAssignment =
   (recordId: unknown) =>
@@ -48,6 +49,7 @@ export const userRoles = {
       if (!found) throw new Refusal('记录不存在或已被删除');
       const { employee, role } = found;
       employee.roles = employee.roles.filter((one) => one !== role);
+      endSessionsOf(employee.userId, company, (session) => session.role === role);
     },
   }),
 };

@@ -49,10 +49,12 @@ export function beginSession(user: User): string {
 
 export const endSession = ({ id }: Session) => sessions.delete(id);
 
-/** Who leaves a company is out on every device. */
-export function endElsewhere({ id, user, chosenCompany }: Session) {
-  for (const other of sessions.values()) {
-    if (other.id !== id && other.user === user && other.chosenCompany === chosenCompany) endSession(other);
+/** Ends what somebody does in a company, on every device, where it is no longer theirs to do. */
+export function endSessionsOf(userId: string, company: Company, isOver: (session: Session) => boolean) {
+  for (const session of sessions.values()) {
+    if (session.user.userId === userId && session.chosenCompany === company && isOver(session)) {
+      endSession(session);
+    }
   }
 }
 
