@@ -3,6 +3,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { DetailPage } from '../../../shared/approval/DetailPage';
+import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { TravelApplicationView } from './TravelApplicationView';
 
 const READERS = {
@@ -26,7 +27,7 @@ export default function SelfApplyBusinessTravelDetail({
     });
 
   return (
-    <Loaded load={load}>
+    <Loaded load={load} news={useApprovalNews()}>
       {(application) => (
         <DetailPage request={application.afRequest} postils={application.postils}>
           <TravelApplicationView {...application} />
