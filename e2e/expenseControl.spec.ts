@@ -124,4 +124,10 @@ test('a new company says who audits before it controls its expenses', async ({ p
   await expect(page.getByText('￥0.00')).toHaveCount(0);
   await page.getByRole('button', { name: /点此重试/ }).click();
   await expect(page.getByText('0', { exact: true }).first()).toBeVisible();
+  await button(page, '关闭').click();
+
+  // From now on people can claim theirs.
+  await button(page, '申请').click();
+  await button(page, '报销申请').click();
+  await expect(page.getByRole('heading', { name: '新增报销单' })).toBeVisible();
 });

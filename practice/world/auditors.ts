@@ -21,9 +21,12 @@ export function nameAuditors({ auditSteps, employees }: Company) {
 }
 
 /** A service takes the ids alone, and knows the names itself. */
-export function setAuditors({ auditSteps, employees }: Company, step: string, { objects }: ParticipantList) {
+export function setAuditors(company: Company, step: string, { objects }: ParticipantList) {
+  const { auditSteps, employees } = company;
   const ids = (objects ?? []).map(({ objectId }) => String(objectId));
   auditSteps[step] = named(employees.filter(({ userId }) => ids.includes(userId)));
+  const isComplete = [REPORT_AUDIT, ADVANCE_AUDIT].every((one) => auditSteps[one]?.objects?.length);
+  if (isComplete) company.completeExpenseInitSetup = 1;
 }
 
 export const reportAuditor = ({ auditSteps, employees }: Company) =>

@@ -9,7 +9,7 @@ import { IconDelete, IconSubmit } from '../../../components/icons';
 import { color, type } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
 import { navigation } from '../../../navigation/navigation';
-import { isExpenseSetUp } from '../../../shared/isExpenseSetUp';
+import { whenExpensesAreSetUp } from '../../../shared/whenExpensesAreSetUp';
 import { audit, DELETE } from '../audit';
 import { readDrafts, submitReport } from '../submitReport';
 import { ReportCard } from './ReportCard';
@@ -31,9 +31,7 @@ export function OwnDrafts({ onSubmitted }: { onSubmitted(): void }) {
     if (await submitReport(reportId)) onSubmitted();
   }
 
-  function begin() {
-    if (isExpenseSetUp()) navigation.navigate('SelfExpReportDraftAdd');
-  }
+  const begin = () => void whenExpensesAreSetUp(() => navigation.navigate('SelfExpReportDraftAdd'));
 
   function card(report: ExpenseReport) {
     const { approvers, head } = report;

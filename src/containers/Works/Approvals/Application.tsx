@@ -23,7 +23,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { StatusTag } from '../../../shared/approval/StatusTag';
 import { documentOf, openToRead } from '../../../shared/approval/transactions';
 import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
-import { isExpenseSetUp } from '../../../shared/isExpenseSetUp';
+import { whenExpensesAreSetUp } from '../../../shared/whenExpensesAreSetUp';
 
 const TABS = [
   { key: 'apply', title: '申请' },
@@ -67,7 +67,9 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
   const news = useApprovalNews();
 
   function open({ route, params, needsExpenseSetup }: Entry) {
-    if (!needsExpenseSetup || isExpenseSetUp()) navigation.navigate(route, params);
+    const openForm = () => navigation.navigate(route, params);
+    if (needsExpenseSetup) void whenExpensesAreSetUp(openForm);
+    else openForm();
   }
 
   async function readApplied() {
