@@ -2,7 +2,7 @@ import type { CacheSnapshot, PayRow, PaySheetPeriod } from '@vorund/korvo-payrol
 import type { basicApi, payrollApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
-import { nameIn } from '../world/company';
+import { type Company, nameIn } from '../world/company';
 import { sendPayAdvices } from '../world/payAdvice';
 import { PAY_SHEETS, payCalculator, usualPay } from '../world/payElements';
 import {
@@ -30,6 +30,15 @@ const setStatus = (statusId: number) => (fields: { paySheetPeriodId?: unknown },
   period.statusId = statusId;
   period.draft = undefined;
 };
+
+/** Until a sheet is frozen, people stand in it with the name and the unit that they have today. */
+function asEmployed({ employees, orgs }: Company, rows: PayRow[]): PayRow[] {
+  const employed = new Map(employees.map((employee) => [employee.enoId, employee]));
+  return rows.map((row) => {
+    const { fullname: name, orgId } = employed.get(String(row.enoId)) ?? {};
+    return name ? { ...row, name, orgName: nameIn(orgs, orgId) } : row;
+  });
+}
 
 const runningTasks = new Set<string>();
 
@@ -94,7 +103,8 @@ export const paySheets = play<typeof payrollApi>({
   /** Who opens it again finds the changes there. */
   paySheetCacheOpen({ paySheetPeriodId }, { company }): CacheSnapshot {
     const period = findPeriod(company, paySheetPeriodId);
-    period.draft ??= period.rows;
+    const rows = period.draft ?? period.rows;
+    period.draft = Number(period.statusId) < LOCKED ? asEmployed(company, rows) : rows;
     const { elements } = payrollOf(company);
     const bonus = elements.find(({ tableName }) => tableName === 'ern_bonus');
     return {
