@@ -8,6 +8,7 @@ import { findRegion } from '../world/regions';
 import { ADMINISTRATOR, EMPLOYEE } from '../world/roles';
 import { endSessionsOf, type Session } from '../world/sessions';
 import { LOCATIONS } from '../world/staffing';
+import { joinUsualHours } from '../world/workGroups';
 import { companiesOf, companyId, findCompany, type Invitation } from '../world/worlds';
 
 const isFor =
@@ -33,13 +34,15 @@ export const company = play<typeof authApi>({
     })),
   plfuserCompanyInviteAccept({ companyInviteId }, session) {
     const { company, inviteeFullname } = takeInvitation(companyInviteId, session);
-    hire(company, {
+    const newcomer = hire(company, {
       userId: session.user.userId,
       mobile: session.user.mobile,
       fullname: inviteeFullname,
       genderId: '1',
       roles: [EMPLOYEE],
+      since: now().slice(0, 10),
     });
+    joinUsualHours(company, newcomer);
   },
   plfuserCompanyInviteRefuse: ({ companyInviteId }, session) => void takeInvitation(companyInviteId, session),
 

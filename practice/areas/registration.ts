@@ -5,6 +5,7 @@ import { hire } from '../world/company';
 import { beginEmployment } from '../world/employmentFile';
 import { beginFile } from '../world/personFile';
 import { EMPLOYEE } from '../world/roles';
+import { joinUsualHours } from '../world/workGroups';
 import { userOf } from '../world/worlds';
 
 const answer = (retCode: number, description = '') => ({ retCode, description });
@@ -23,11 +24,13 @@ export const registration = play<typeof hrApi>({
       genderId: String(genderId),
       mobile,
       roles: [EMPLOYEE],
+      since: String(employDate).slice(0, 10),
       orgId: orgs.find(({ id }) => id === String(orgId))?.id ?? orgs[0].id,
     });
     newcomer.userId = userOf(mobile, user.world).userId;
     beginFile(company, newcomer, employDate, form);
     beginEmployment(company, newcomer, employDate);
+    joinUsualHours(company, newcomer);
     return answer(1);
   },
   personPnoUpdate({ pid, pno }, { company: { employees } }) {

@@ -1,4 +1,4 @@
-import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
+import type { GroupMember, WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
 import type { basicApi, timeApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
@@ -32,8 +32,14 @@ export const timeGroups = play<typeof timeApi>({
       .map(joined)
       .filter((group) => !workMode || group.workMode === Number(workMode))
       .map(({ enoObjects, enoExcObjects, ...group }) => group),
-  timeWorkGroupDetailGet: ({ workGroupRecId }, { company }) =>
-    joined(workGroupsOf(company)[placeOf(company, ({ id }) => id === String(workGroupRecId))]),
+  timeWorkGroupDetailGet({ workGroupRecId }, { company }) {
+    const names = new Map(company.employees.map(({ enoId, fullname }) => [enoId, fullname]));
+    const named = (people?: GroupMember[] | null) =>
+      people?.map((one) => ({ ...one, objectName: names.get(String(one.objectId)) ?? one.objectName }));
+    const { enoObjects, enoExcObjects, ...group } =
+      workGroupsOf(company)[placeOf(company, ({ id }) => id === String(workGroupRecId))];
+    return joined({ ...group, enoObjects: named(enoObjects), enoExcObjects: named(enoExcObjects) });
+  },
   timeWorkGroupAdd({ workGroup }, { company }) {
     refuseIncomplete(workGroup);
     workGroupsOf(company).push({ ...workGroup, id: company.newId(), objectId: company.newId() });

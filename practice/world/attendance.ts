@@ -115,6 +115,7 @@ function* daysOf(company: Company, { startDate, endDate, enoIds }: Asked) {
     const number = Math.round(at.valueOf() / 86_400_000);
     for (const [place, employee] of company.employees.entries()) {
       if (enoIds && !enoIds.has(employee.enoId)) continue;
+      if (date < (employee.since ?? company.regTime.slice(0, 10))) continue;
       const punched = own.get(employee.enoId + date);
       if (punched) {
         yield { employee, date, records: punched.map(labelled) };

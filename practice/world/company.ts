@@ -69,6 +69,8 @@ export interface Employee {
   posId: string;
   locationId: string;
   roles: Role[];
+  /** The first day of who has come lately. */
+  since?: string;
 }
 
 export interface Mail {

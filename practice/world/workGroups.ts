@@ -85,6 +85,15 @@ export function workGroupsOf(company: Company): WorkGroup[] {
   return made;
 }
 
+/** Who comes later works the usual hours, until somebody says otherwise. */
+export function joinUsualHours(company: Company, employee: Employee) {
+  const groups = workGroupsOf(company);
+  const isMember = groups.some(({ enoObjects }) =>
+    enoObjects?.some(({ objectId }) => objectId === employee.enoId),
+  );
+  if (!isMember) groups[0]?.enoObjects?.push(member(employee));
+}
+
 const geoLocOf = (name?: string) => WORK_GROUP.locObjects?.find((place) => place.name === name)?.geoLoc;
 
 /** Where somebody may punch: at the places of their group. */
