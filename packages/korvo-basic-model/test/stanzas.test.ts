@@ -63,6 +63,12 @@ test('characters that XML forbids leave blanks in an answer, also where referenc
   );
 });
 
+test('what somebody has nested too deep for a browser is flat in an answer, and all else stays as it is', () => {
+  const nested = (depth: number) => `${'<b c="/>">'.repeat(depth)}deep<d/>${'</b>'.repeat(depth)}`;
+  const answer = (message: string) => `<a><m>${message}</m><m e='<'>next<d/></m></a>`;
+  expect(readableXml(answer(nested(9_000)))).toBe(answer(nested(98).replace('<d/>', '')));
+});
+
 test('markup is kept as text', () => {
   const html = '<html a="1"><p>text<br/></p></html>';
   expect(xmlElementSerializeToString(element(html))).toBe('<html a="1"><p >text<br  /></p></html>');
