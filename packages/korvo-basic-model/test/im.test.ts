@@ -252,7 +252,8 @@ test('unread messages are counted by conversation, and an open conversation has 
 
   const [chat, , , notices] = device.state().chats;
   for (const opened of [chat, notices]) await device.dispatch(device.actions.imFocusChat({ chat: opened }));
-  await device.hear(notice('remind#auto'), from(BEN, 'd'));
+  const toThisDevice = from(BEN, 'd').replace(`to="${ME}"`, `to="${ME}/phone"`);
+  await device.hear(notice('remind#auto'), toThisDevice);
   const then = [['chat', 1], ...counts.slice(1, 3), ['notify', 0], counts[4]];
   expect(device.unread()).toEqual(then);
 

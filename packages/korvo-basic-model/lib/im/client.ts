@@ -5,7 +5,7 @@ import { readOutbox, removeFromOutbox } from './database';
 import { chatTypeOf, eventName } from './events';
 import { Link } from './link';
 import { chatDatabase, chatSettings, lockOf } from './settings';
-import { MessageArchiveObject, MessageObject } from './stanzas';
+import { bareJid, MessageArchiveObject, MessageObject } from './stanzas';
 import type { Connection } from './transport';
 
 const ARCHIVE_DAYS = 7;
@@ -149,8 +149,10 @@ export class ChatClient {
       .catch(handleError);
   }
 
-  private hear({ sessionId, onError }: Person, message?: ChatMessage) {
-    if (!message) return;
+  private hear({ sessionId, onError }: Person, heard?: ChatMessage) {
+    if (!heard) return;
+    // Some clients answer the very device that wrote. That is the same conversation.
+    const message = { ...heard, toJid: bareJid(heard.toJid) };
     if (chatTypeOf(message)) return this.put({ type: '__saveMessage', payload: { message } });
     if (message.type !== 'headline') return;
     const event = eventName(message.eventXmlns);

@@ -3,7 +3,8 @@ import type { ChatEvent, ChatMessage, Conversation } from '../records/chat';
 import { now } from './clock';
 import { chatTypeOf, eventKind, NOTICE_TITLES } from './events';
 
-const bareJid = (jid: string) => jid.split('/')[0];
+/** Whose it is, without the device. */
+export const bareJid = (jid: string) => jid.split('/')[0];
 
 export function getFirstChildElementByTag(element: Element | undefined, tagName: string) {
   for (let node = element?.firstChild; node; node = node.nextSibling) {
