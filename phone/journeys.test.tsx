@@ -1,6 +1,7 @@
 import { beforeEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
+import { NativeModules } from 'react-native';
 import { photographReceipt } from '../src/containers/Expense/photographReceipt';
 import { readList } from '../src/helpers/read';
 import { navigation } from '../src/navigation/navigation';
@@ -167,4 +168,23 @@ test('who asks for a new version reads whether there is one', async () => {
   await answer('立即更新');
   await sees('newer.apk');
   network.realFetch = realFetch;
+});
+
+test('a phone that is signed out gets no more notices: the service forgets it while the session stands', async () => {
+  const logoutFromRnCallback = (_: boolean, tell: (...told: string[]) => void) =>
+    void setTimeout(tell, 50, 'huawei', 'token');
+  NativeModules.NativePushModule = { logoutFromRnCallback };
+  const network = globalThis as never as { realFetch: typeof fetch };
+  const { realFetch } = network;
+  const codes: string[] = [];
+  network.realFetch = async (url, init) => {
+    const answer = await realFetch(url, init);
+    if (String(url).endsWith('/deleteHwpushToken')) codes.push((await answer.clone().json()).code);
+    return answer;
+  };
+  act(() => navigation.navigate('MySetup'));
+  await press('退出登录');
+  await screen.findByPlaceholderText('手机号', {}, PATIENCE);
+  network.realFetch = realFetch;
+  expect(codes).toEqual(['2000']);
 });

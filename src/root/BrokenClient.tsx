@@ -7,14 +7,7 @@ import { signOut } from '../session/signOut';
 export const BrokenClient = ({ retry }: { retry(): void }) => (
   <SafeAreaView style={{ flex: 1, alignItems: 'center' }}>
     <EmptyList text="出了点问题" onRetry={retry}>
-      <Button
-        title="退出登录"
-        kind="danger"
-        onPress={() => {
-          signOut();
-          retry();
-        }}
-      />
+      <Button title="退出登录" kind="danger" onPress={() => void signOut().then(retry)} />
     </EmptyList>
   </SafeAreaView>
 );

@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { Envelope } from '@vorund/korvo-util';
-import { showErrorToast } from '../components/toast';
+import { hideBusy, showBusy, showErrorToast } from '../components/toast';
 import { dispatch, getState } from '../helpers/store';
 import { unregisterFromPush } from '../platform/push';
 
@@ -10,16 +10,22 @@ const DELETE_TOKEN = {
   huawei: basic.userDeleteHwpushToken,
 };
 
-/** This device gets no more notices for the session. */
+/** Nobody waits longer to be signed out, whatever becomes of the notices. */
+const PATIENCE_MS = 3_000;
+
+/** This device gets no more notices for the session. Settles when the service has heard of it. */
 export function giveUpPush() {
   const { sessionId } = getState().user;
-  unregisterFromPush((vendor, token) => dispatch(DELETE_TOKEN[vendor]({ sessionId, token })));
+  return unregisterFromPush((vendor, token) => dispatch(DELETE_TOKEN[vendor]({ sessionId, token })));
 }
 
-/** The session ends on this device at once, and the sign-in screen opens. The service is told meanwhile. */
-export function signOut() {
+/** The session ends on this device, and the sign-in screen opens. The service is told meanwhile. */
+export async function signOut() {
   const { sessionId } = getState().user;
-  giveUpPush();
+  const waiting = showBusy('正在登出');
+  // The service forgets a device only for a session that stands. Else the next person would read the notices.
+  await Promise.race([giveUpPush(), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+  hideBusy(waiting);
   // Whoever has signed in since has nothing to do with it.
   const onError = (answer: Envelope) => getState().user.sessionId || showErrorToast(answer);
   void dispatch(basic.userLogout({ sessionId, onError }));

@@ -2,7 +2,7 @@ import * as Notifications from 'expo-notifications';
 import { NativeModules, Platform } from 'react-native';
 
 type Vendor = 'ios' | 'xiaomi' | 'huawei';
-type OnToken = (vendor: Vendor, token?: string) => void;
+type OnToken = (vendor: Vendor, token?: string) => unknown;
 
 let listener: { remove(): void } | undefined;
 
@@ -17,19 +17,22 @@ export function registerForPush(onToken: OnToken) {
   NativeModules.NativePushModule?.loginSuccessFromRnCallback(true, tellKnownVendors(onToken));
 }
 
-/** Gives the token up again; on iOS the service knows it by the session. */
-export function unregisterFromPush(onToken: OnToken) {
+/** Gives the token up again, and waits for `onToken`; on iOS the service knows it by the session. */
+export async function unregisterFromPush(onToken: OnToken) {
   if (Platform.OS === 'ios') {
     listener?.remove();
-    onToken('ios');
-    return;
+    return onToken('ios');
   }
-  NativeModules.NativePushModule?.logoutFromRnCallback(true, tellKnownVendors(onToken));
+  const { NativePushModule } = NativeModules;
+  if (!NativePushModule) return;
+  return new Promise((resolve) => {
+    const tell = tellKnownVendors(onToken);
+    NativePushModule.logoutFromRnCallback(true, (...told: string[]) => resolve(tell(...told)));
+  });
 }
 
-const tellKnownVendors = (onToken: OnToken) => (vendor?: string, token?: string) => {
-  if (token && (vendor === 'xiaomi' || vendor === 'huawei')) onToken(vendor, token);
-};
+const tellKnownVendors = (onToken: OnToken) => (vendor?: string, token?: string) =>
+  token && (vendor === 'xiaomi' || vendor === 'huawei') ? onToken(vendor, token) : undefined;
 
 async function askForPush() {
   const { granted } = await Notifications.requestPermissionsAsync();

@@ -48,7 +48,7 @@ export default function MyCompany({ navigation, route }: ScreenProps<'MyCompany'
       isDone: (companies) => companies.every(({ id }) => !isSameId(id, session?.cid)),
     });
     if (!hasQuit) return;
-    giveUpPush();
+    void giveUpPush();
     forgetSession();
   }
 
