@@ -11,6 +11,10 @@ const isOurs = (address: string) => HOSTS.some((host) => address.startsWith(`${h
  */
 export function fileAddress(path?: string | null): string | null {
   if (!path) return null;
-  const address = isOurs(path) ? path : path.replace(/^http:\/\/localhost(?=[:/])/, appConfig.BASE_HOST);
+  // In a browser an image's address stands quoted in its style: after another quote one could name a further host.
+  const written = path.replaceAll('"', '%22');
+  const address = isOurs(written)
+    ? written
+    : written.replace(/^http:\/\/localhost(?=[:/])/, appConfig.BASE_HOST);
   return isOurs(address) ? `${address}?sessionId=${getState().user.sessionId}` : address;
 }

@@ -11,6 +11,10 @@ test.each([
   ['https://elsewhere.example/1', 'https://elsewhere.example/1'],
   [`${BASE_HOST}.elsewhere.example/1`, `${BASE_HOST}.elsewhere.example/1`],
   [`${BASE_HOST}@elsewhere.example/1`, `${BASE_HOST}@elsewhere.example/1`],
+  [
+    `${OSS_HOST}/1"), url("https://elsewhere.example/`,
+    `${OSS_HOST}/1%22), url(%22https://elsewhere.example/?sessionId=s`,
+  ],
   ['', null],
 ])('the session goes to the services alone: %s', (path, address) => {
   dispatch({ type: 'user/updateState', payload: { sessionId: 's' } });
