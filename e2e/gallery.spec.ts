@@ -41,7 +41,8 @@ test('only the services learn the session when a file is opened', async ({ page 
   const asked: string[] = [];
   await page.route(/\/file\/down\/|nuvala\.example/, (route) => {
     asked.push(route.request().url());
-    return route.fulfill({ headers: { 'Access-Control-Allow-Origin': '*' }, body: 'file' });
+    const headers = { 'Access-Control-Allow-Origin': '*' };
+    return route.fulfill({ headers, contentType: 'text/html', body: 'file' });
   });
   await open(page, 'FilePreviewerExample');
   for (const name of ['员工手册.pdf', 'readme.txt']) {
@@ -50,6 +51,12 @@ test('only the services learn the session when a file is opened', async ({ page 
     expect((await kept).suggestedFilename()).toBe(name);
   }
   expect(asked.map((address) => address.includes('sessionId='))).toEqual([true, false]);
+
+  // Nor does a page that somebody attached, where a browser opens what it cannot save under a name.
+  await page.evaluate(() => Reflect.deleteProperty(HTMLAnchorElement.prototype, 'download'));
+  const kept = page.waitForEvent('download');
+  await page.getByRole('button', { name: /^readme/ }).click();
+  await kept;
 });
 
 test('a swiped row goes alone', async ({ page }) => {
