@@ -1,5 +1,5 @@
 import { beforeAll, expect, test } from 'vitest';
-import { readableXml } from '../lib/im/characters';
+import { flatXml, readableXml } from '../lib/im/characters';
 import { setEventBase } from '../lib/im/events';
 import { MessageArchiveObject, MessageObject, xmlElementSerializeToString } from '../lib/im/stanzas';
 import { BEN, COMPANY, EVENTS, element, ME } from './chatDevice';
@@ -65,8 +65,8 @@ test('characters that XML forbids leave blanks in an answer, also where referenc
 
 test('what somebody has nested too deep for a browser is flat in an answer, and all else stays as it is', () => {
   const nested = (depth: number) => `${'<b c="/>">'.repeat(depth)}deep<d/>${'</b>'.repeat(depth)}`;
-  const answer = (message: string) => `<a><m>${message}</m><m e='<'>next<d/></m></a>`;
-  expect(readableXml(answer(nested(9_000)))).toBe(answer(nested(98).replace('<d/>', '')));
+  const answer = (message: string) => `<a><m>${message}</m><m e='>'>next<d/><![CDATA[<b>]]></m></a>`;
+  expect(flatXml(answer(nested(9_000)))).toBe(answer(nested(98).replace('<d/>', '')));
 });
 
 test('markup is kept as text', () => {
