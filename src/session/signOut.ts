@@ -1,5 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import type { Envelope } from '@vorund/korvo-util';
+import { type Envelope, handleError } from '@vorund/korvo-util';
 import { hideBusy, showBusy, showErrorToast } from '../components/toast';
 import { dispatch, getState } from '../helpers/store';
 import { unregisterFromPush } from '../platform/push';
@@ -24,7 +24,8 @@ export async function signOut() {
   const { sessionId } = getState().user;
   const waiting = showBusy('正在登出');
   // The service forgets a device only for a session that stands. Else the next person would read the notices.
-  await Promise.race([giveUpPush(), new Promise((resolve) => setTimeout(resolve, PATIENCE_MS))]);
+  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
+  await Promise.race([giveUpPush().catch(handleError), patience]);
   hideBusy(waiting);
   // Whoever has signed in since has nothing to do with it.
   const onError = (answer: Envelope) => getState().user.sessionId || showErrorToast(answer);
