@@ -327,6 +327,15 @@ test.each([
   expect(device.state().messages).toEqual([]);
 });
 
+test('a session that is said to have changed many times in one go is read once', async () => {
+  const device = chatDevice();
+  await device.connect();
+  await device.accept();
+  service.posts = [];
+  await device.hear(notice('auth#sessionreload'), notice('auth#sessionreload'));
+  expect(service.posts).toHaveLength(1);
+});
+
 test.each([
   ['cannot be opened, as in a second window of a browser,', file('/no/such/folder/chat.sqlite')],
   ['never answers', () => new Promise<never>(() => {})],

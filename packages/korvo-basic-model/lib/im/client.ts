@@ -36,6 +36,7 @@ export class ChatClient {
   private outbox = new Map<string, ChatMessage>();
   /** The connection once it takes what the person writes, and the ids of what it took. */
   private line?: { connection: Connection; taken: Set<string> };
+  private isReloading = false;
 
   /** `identify` gives nothing where the service does not tell who the person is. */
   constructor(
@@ -156,7 +157,7 @@ export class ChatClient {
     if (chatTypeOf(message)) return this.put({ type: '__saveMessage', payload: { message } });
     if (message.type !== 'headline') return;
     const event = eventName(message.eventXmlns);
-    if (event === 'auth#sessionreload') this.put({ type: 'user/getSession', payload: { sessionId } });
+    if (event === 'auth#sessionreload') void this.reload(sessionId);
     if (event !== 'auth#sessionclose') return;
     void getStorage()
       .getItemAsync('deviceCode')
@@ -168,5 +169,14 @@ export class ChatClient {
           this.put({ type: 'user/autoLogin', payload: { sessionId, onError: tell } });
         }
       });
+  }
+
+  /** Once for all that is told in one go: anybody can tell it a thousand times in one breath. */
+  private async reload(sessionId: string) {
+    if (this.isReloading) return;
+    this.isReloading = true;
+    await null;
+    this.isReloading = false;
+    this.put({ type: 'user/getSession', payload: { sessionId } });
   }
 }
