@@ -45,9 +45,10 @@ test('a form is edited when a person has really changed something, and hands eac
   act(() => form.current.set({ age: 30 }));
   expect(onChange).not.toHaveBeenCalled();
   act(() => form.current.change('gender', { id: '1', name: '男' }));
-  expect(onChange).toHaveBeenCalledWith({ genderId: '1', genderName: '男' });
+  expect(onChange).not.toHaveBeenCalled();
   expect(form.current.isEdited).toBe(false);
-  act(() => form.current.change('name', null));
+  act(() => form.current.change('gender', { id: '2', name: '女' }));
+  expect(onChange).toHaveBeenCalledWith({ genderId: '2', genderName: '女' });
   expect(form.current.isEdited).toBe(true);
 });
 
