@@ -1,33 +1,50 @@
 import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
-import { type ReactElement, useRef } from 'react';
-import type { FlatList } from 'react-native';
+import { type ReactElement, useEffect, useMemo, useRef } from 'react';
+import { type FlatList, StyleSheet } from 'react-native';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { ListFooter } from '../../../components/Spacers';
 import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 
-interface Props {
-  load(): Promise<ExpenseReport[] | undefined>;
+interface Drawing {
   renderReport(report: ExpenseReport): ReactElement;
 }
 
+interface Props extends Drawing {
+  load(): Promise<ExpenseReport[] | undefined>;
+}
+
 /** Reports, of which the last are looked for most: the list shows its end. */
-export function ReportCards({ load, renderReport }: Props) {
+export const ReportCards = ({ load, renderReport }: Props) => (
+  <Loaded load={load} news={useApprovalNews()}>
+    {(reports, again) => <Cards {...{ reports, again, renderReport }} />}
+  </Loaded>
+);
+
+interface CardsProps extends Drawing {
+  reports: ExpenseReport[];
+  again(): Promise<void>;
+}
+
+/** Drawn from the end on, so that nobody waits for those above. */
+function Cards({ reports, again, renderReport }: CardsProps) {
   const list = useRef<FlatList<ExpenseReport>>(null);
+  const lastFirst = useMemo(() => [...reports].reverse(), [reports]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever they have been read
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [reports]);
   return (
-    <Loaded load={load} news={useApprovalNews()}>
-      {(reports, again) => (
-        <LongList
-          ref={list}
-          data={reports}
-          again={again}
-          initialNumToRender={reports.length}
-          onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
-          keyExtractor={({ head }) => String(head?.id)}
-          renderItem={({ item }) => renderReport(item)}
-          ListFooterComponent={ListFooter}
-        />
-      )}
-    </Loaded>
+    <LongList
+      ref={list}
+      inverted
+      data={lastFirst}
+      again={again}
+      keyExtractor={({ head }) => String(head?.id)}
+      renderItem={({ item }) => renderReport(item)}
+      ListHeaderComponent={ListFooter}
+      contentContainerStyle={styles.list}
+    />
   );
 }
+
+/** A few stand at the top all the same. */
+const styles = StyleSheet.create({ list: { flexGrow: 1, justifyContent: 'flex-end' } });
