@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { LongList } from '../../../components/list/LongList';
@@ -14,23 +14,26 @@ interface Props {
 }
 
 /** Receipts by the days of their coming. The newest is at the bottom, by the thumb. */
-export const ReceiptDays = ({ receipts, again, renderReceipt }: Props) => (
-  <LongList
-    inverted
-    data={withDays(receipts)}
-    again={again}
-    keyExtractor={(item) => (typeof item === 'string' ? item : String(item.head?.id))}
-    renderItem={({ item }) =>
-      typeof item === 'string' ? <AppText style={styles.day}>{item}</AppText> : renderReceipt(item)
-    }
-    ListHeaderComponent={
-      <>
-        <AppText style={styles.day}>没有更多发票了</AppText>
-        <ListFooter />
-      </>
-    }
-  />
-);
+export function ReceiptDays({ receipts, again, renderReceipt }: Props) {
+  const rows = useMemo(() => withDays(receipts), [receipts]);
+  return (
+    <LongList
+      inverted
+      data={rows}
+      again={again}
+      keyExtractor={(item) => (typeof item === 'string' ? item : String(item.head?.id))}
+      renderItem={({ item }) =>
+        typeof item === 'string' ? <AppText style={styles.day}>{item}</AppText> : renderReceipt(item)
+      }
+      ListHeaderComponent={
+        <>
+          <AppText style={styles.day}>没有更多发票了</AppText>
+          <ListFooter />
+        </>
+      }
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   day: {

@@ -47,11 +47,12 @@ export const byTime = <R extends Receipt>(receipts: R[]): R[] =>
 export const dayOf = (receipt: Receipt) => getPastDateAlias(receipt.head?.timeInsert);
 
 /** Puts each day after its receipts, for a list that begins at the bottom. */
-export const withDays = (receipts: OwnReceipt[]): DayOrReceipt[] =>
-  receipts.flatMap((receipt, place) => {
-    const next = receipts[place + 1];
-    return next && dayOf(next) === dayOf(receipt) ? [receipt] : [receipt, dayOf(receipt)];
-  });
+export function withDays(receipts: OwnReceipt[]): DayOrReceipt[] {
+  const days = receipts.map(dayOf);
+  return receipts.flatMap((receipt, place) =>
+    days[place + 1] === days[place] ? [receipt] : [receipt, days[place]],
+  );
+}
 
 /** What a receipt is for: its type, or that of its first line. */
 export function receiptTitle({ head, lines }: Receipt) {
