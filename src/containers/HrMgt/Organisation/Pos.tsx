@@ -2,10 +2,10 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Pos as Position } from '@vorund/korvo-hr-model/lib/records/pos';
 import type { OrgTree, OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import type { Id } from '@vorund/korvo-util';
-import { ScrollView } from 'react-native';
 import { IconOrgFill, IconPos } from '../../../components/icons';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
+import { LongList } from '../../../components/list/LongList';
 import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { isSameId } from '../../../helpers/idString';
@@ -62,27 +62,30 @@ function Positions({ navigation, unit: { id, name, below, positions } }: Props &
   });
   if (below.length + positions.length === 0)
     return <EmptyList onAdd={() => navigation.navigate('PosEdit', { actionType: 'ADD' })} />;
+  const rows = [
+    ...below.map(({ objectId: orgId, objectName: orgName }) => ({
+      key: `unit ${orgId}`,
+      title: orgName,
+      Icon: IconOrgFill,
+      open: () => navigation.push('Pos', { orgId, orgName }),
+    })),
+    ...positions.map(({ posId, name }) => ({
+      key: `position ${posId}`,
+      title: name,
+      Icon: IconPos,
+      open: () => navigation.navigate('PosDetail', { posId }),
+    })),
+  ];
   return (
-    <ScrollView>
-      {below.length > 0 && <Divider />}
-      {below.map(({ objectId, objectName }) => (
-        <MenuRow
-          key={objectId}
-          icon={<IconOrgFill width={30} />}
-          title={objectName}
-          onPress={() => navigation.push('Pos', { orgId: objectId, orgName: objectName })}
-        />
-      ))}
-      {positions.length > 0 && <Divider />}
-      {positions.map((position) => (
-        <MenuRow
-          key={position.posId}
-          icon={<IconPos width={30} />}
-          title={position.name}
-          onPress={() => navigation.navigate('PosDetail', { posId: position.posId })}
-        />
-      ))}
-      <ListFooter />
-    </ScrollView>
+    <LongList
+      data={rows}
+      renderItem={({ item: { title, Icon, open }, index }) => (
+        <>
+          {(index === 0 || index === below.length) && <Divider />}
+          <MenuRow icon={<Icon width={30} />} title={title} onPress={open} />
+        </>
+      )}
+      ListFooterComponent={ListFooter}
+    />
   );
 }
