@@ -54,7 +54,7 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await expect(button(page, /^王敏.*CH5001.*财务部/)).toBeVisible();
   await page.getByPlaceholder('搜索').fill('5001');
   await orderFault('groupOfficer', company, { operation: '/eno/get', status: 502 });
-  await button(page, /工号/).click();
+  await button(page, /CH5001/).click();
   await expect(page.getByText(idno).first()).toBeVisible();
   await expect(button(page, /^工作信息.*未能读取/)).toBeVisible();
   const noRecord = { code: '2000', description: '' };

@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { SearchField } from '../components/list/SearchField';
 import { useReadings } from '../helpers/useReadings';
 
@@ -9,13 +9,15 @@ const ENOUGH_TO_SEARCH = 20;
 export function useNameSearch<Row>(rows: Row[], nameOf: (row: Row) => string | undefined) {
   const [text, setText] = useState('');
   const [match, loadReadings] = useReadings();
-  const isSearching = text.trim() !== '';
+  // On a slow phone the rows take longer than the next letter.
+  const asked = useDeferredValue(text);
+  const isSearching = asked.trim() !== '';
   // The readings of all names take a moment, which only a search is worth.
   const find = useMemo(
     () => (isSearching ? match(rows, nameOf) : undefined),
     [isSearching, match, rows, nameOf],
   );
-  const found = useMemo(() => find?.(text), [find, text]);
+  const found = useMemo(() => find?.(asked), [find, asked]);
   // Whoever has searched must be able to see all again, though some have been removed meanwhile.
   const field =
     rows.length < ENOUGH_TO_SEARCH && !isSearching ? null : (

@@ -1,6 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { EmptyList } from '../../components/list/EmptyList';
 import { Loaded } from '../../components/list/Loaded';
 import { LongList } from '../../components/list/LongList';
@@ -34,7 +34,9 @@ interface Props {
 
 function Employees({ employees, again }: Props) {
   const [order, setOrder] = useState('pno');
-  const [text, setText] = useState('');
+  const [typed, setTyped] = useState('');
+  // On a slow phone the rows take longer than the next letter.
+  const text = useDeferredValue(typed);
   const [match, loadReadings] = useReadings();
 
   const sorted = useMemo(
@@ -51,17 +53,17 @@ function Employees({ employees, again }: Props) {
       const found = new Set(findByName(text));
       return sorted.filter((employee) => found.has(employee));
     }
-    const typed = text.trim().toUpperCase();
+    const number = text.trim().toUpperCase();
     return sorted.filter(({ pno }) =>
       String(pno ?? '')
         .toUpperCase()
-        .includes(typed),
+        .includes(number),
     );
   }, [text, sorted, findByName]);
 
   return (
     <>
-      <SearchField value={text} onChange={setText} onFocus={loadReadings} />
+      <SearchField value={typed} onChange={setTyped} onFocus={loadReadings} />
       <SortControl items={ORDERS} value={order} onChange={setOrder} />
       <LongList
         key={text ? 'found' : order}

@@ -1,5 +1,5 @@
 import type { Org } from '@vorund/korvo-hr-model/lib/records/org';
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { IconOrgFill } from '../../components/icons';
@@ -26,6 +26,12 @@ const nameOf = ({ name }: Org) => name;
 export function UnitList({ units, again, onPress }: Props) {
   const sorted = useMemo(() => orderBy(units.filter(isBelowTheTop), 'code'), [units]);
   const { field, found } = useNameSearch(sorted, nameOf);
+  const drawRow = useCallback(
+    ({ item }: { item: Org }) => (
+      <MenuRow icon={<IconOrgFill width={30} />} title={item.name} onPress={() => onPress(item)} />
+    ),
+    [onPress],
+  );
   return (
     <>
       {field}
@@ -34,9 +40,7 @@ export function UnitList({ units, again, onPress }: Props) {
         data={found ?? sorted}
         again={again}
         keyExtractor={({ orgId }) => String(orgId)}
-        renderItem={({ item }) => (
-          <MenuRow icon={<IconOrgFill width={30} />} title={item.name} onPress={() => onPress(item)} />
-        )}
+        renderItem={drawRow}
         ListHeaderComponent={Divider}
         ListFooterComponent={ListFooter}
         ListEmptyComponent={EmptyList}

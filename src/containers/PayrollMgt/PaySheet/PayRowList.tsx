@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { useCallback, useMemo, useRef, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { BottomBar } from '../../../components/BottomBar';
@@ -45,7 +45,9 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
   const navigation = useNavigation();
   const { payRows } = useSheet();
   const [order, setOrder] = useState<Order>('pno');
-  const [text, setText] = useState('');
+  const [typed, setTyped] = useState('');
+  // On a slow phone the rows take longer than the next letter.
+  const text = useDeferredValue(typed);
   const [match, loadReadings] = useReadings();
 
   const before = useRef<ShownRow[]>([]);
@@ -93,7 +95,7 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
       </AppText>
       {isLong && (
         <>
-          <SearchField value={text} onChange={setText} onFocus={loadReadings} />
+          <SearchField value={typed} onChange={setTyped} onFocus={loadReadings} />
           <SortControl items={[...ORDERS]} value={order} onChange={(key) => setOrder(key as Order)} />
         </>
       )}
