@@ -2,13 +2,13 @@ import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
 import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { AppText } from './AppText';
-import { cover } from './busy';
+import { cover, hideBusy } from './busy';
 import { type Icon, IconCheckFill, IconCloseFill } from './icons';
 import { color, radius, space, type } from './theme';
 
 const SECONDS = 3;
 
-export { hideBusy } from './busy';
+export { hideBusy };
 
 let shown: number | undefined;
 
@@ -47,6 +47,16 @@ export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
 export function showBusy(text: string) {
   hideMessage();
   return cover(text);
+}
+
+/** Covers the screen until the work is done. Without a text nobody notices the work. */
+export async function whileBusy<T>(text: string | undefined, work: () => Promise<T>): Promise<T> {
+  const key = text === undefined ? undefined : showBusy(text);
+  try {
+    return await work();
+  } finally {
+    hideBusy(key);
+  }
 }
 
 /** Tells the first thing that is wrong in a form: `errors` has the messages of each field, in the form's order. */

@@ -10,7 +10,7 @@ import { answerTo } from '../components/ask';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { ticks } from '../components/ticks';
-import { hideBusy, showBusy, showErrorToast, showFailure, showSuccess } from '../components/toast';
+import { showErrorToast, showFailure, showSuccess, whileBusy } from '../components/toast';
 import { type AuditRecord, writeAudit } from './audit';
 import { currentOwner, perSession, run } from './store';
 
@@ -70,9 +70,7 @@ export async function perform<D = Json>(
 
 async function send<D>({ action, audit, busy, done, failed, refused }: Performance<D>, thing: string) {
   if (audit) writeAudit(audit);
-  const key = busy === undefined ? undefined : showBusy(busy);
-  const answer = await run(action);
-  hideBusy(key);
+  const answer = await whileBusy(busy, () => run(action));
   noteChange();
   if (isUnsure(answer)) {
     mayHaveArrived.add(thing);
@@ -93,9 +91,7 @@ async function send<D>({ action, audit, busy, done, failed, refused }: Performan
 /** After a lost answer: what the service has already is not sent again, nor what it may have, unless the person wants it. */
 async function sendAgain<D>(performance: Performance<D>, thing: string): Promise<Envelope<D> | undefined> {
   const { arrived, done } = performance;
-  const key = showBusy('请稍候');
-  const found = arrived ? await arrived() : '请先刷新或返回查看。';
-  hideBusy(key);
+  const found = arrived ? await whileBusy('请稍候', arrived) : '请先刷新或返回查看。';
   if (found === true) {
     mayHaveArrived.delete(thing);
     if (done) showSuccess(done);

@@ -1,5 +1,5 @@
 import { type EffectAction, type Envelope, type Json, succeeded } from '@vorund/korvo-util';
-import { hideBusy, showBusy, showErrorToast } from '../components/toast';
+import { showErrorToast, whileBusy } from '../components/toast';
 import { writeAudit } from './audit';
 import type { Performance } from './perform';
 import { listOf } from './records';
@@ -22,9 +22,7 @@ interface Ways<Row extends object> extends Telling {
 export async function read<D>(asked: Asked<D>, { isQuiet }: Telling = {}): Promise<Envelope<D> | undefined> {
   const { action, audit, busy } = 'action' in asked ? asked : { action: asked };
   if (audit) writeAudit(audit);
-  const key = busy === undefined ? undefined : showBusy(busy);
-  const answer = await run(action);
-  hideBusy(key);
+  const answer = await whileBusy(busy, () => run(action));
   if (succeeded(answer)) return answer;
   if (!isQuiet) showErrorToast(answer);
 }

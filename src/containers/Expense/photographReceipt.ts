@@ -1,5 +1,5 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import { hideBusy, showBusy } from '../../components/toast';
+import { whileBusy } from '../../components/toast';
 import { writeAudit } from '../../helpers/audit';
 import { read } from '../../helpers/read';
 import { wait } from '../../helpers/store';
@@ -23,8 +23,7 @@ export async function photographReceipt({ isAudited = false, ...params }: Asked 
   const isWanted = noteScreen();
   const photo = await choosePhoto({ title: '选择发票', maxWidth: 800 });
   if (!photo) return;
-  const busy = showBusy('正在识别...');
-  try {
+  await whileBusy('正在识别...', async () => {
     if (isAudited)
       writeAudit({ uiOperationId: 92, methodName: '发票文件上传', content: '手机端：发票文件上传' });
     await wait(PAUSE_MS);
@@ -41,7 +40,5 @@ export async function photographReceipt({ isAudited = false, ...params }: Asked 
     });
     const file: ReceiptFile = { ...photo, fileId, isReceiptImg: 1 };
     if (recognized && isWanted()) navigation.navigate('SelfReceiptPhoto', { files: [file], ...params });
-  } finally {
-    hideBusy(busy);
-  }
+  });
 }

@@ -2,7 +2,7 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { StoredFile } from '@vorund/korvo-basic-model/lib/uploadFile';
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
 import { Platform } from 'react-native';
-import { hideBusy, showBusy, showErrorToast, showHint } from '../../components/toast';
+import { showErrorToast, showHint, whileBusy } from '../../components/toast';
 import { run } from '../../helpers/store';
 import type { Photo } from '../../platform/photos';
 import { choosePhoto, type Wanted } from './choosePhoto';
@@ -37,9 +37,7 @@ export const uploadOf = ({ uri, type, fileName }: Photo): EffectAction<StoredFil
 export async function addPhoto(wanted: Wanted, failed?: string): Promise<StoredFile | undefined> {
   const photo = await choosePhoto(wanted);
   if (!photo) return;
-  const busy = showBusy('正在上传');
-  const answer = await run(uploadOf(photo));
-  hideBusy(busy);
+  const answer = await whileBusy('正在上传', () => run(uploadOf(photo)));
   if (succeeded(answer)) return answer.data ?? undefined;
   if (failed) showHint(failed);
   else showErrorToast(answer);

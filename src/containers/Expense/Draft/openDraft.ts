@@ -2,7 +2,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { hideBusy, showBusy } from '../../../components/toast';
+import { whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { getState, perSession } from '../../../helpers/store';
@@ -33,12 +33,8 @@ export function typeIntoDraft(typed: ReportHead) {
 }
 
 /** Does something with the draft as it was last typed. It may have to wait for that, and the person sees that it does. */
-async function performInTurn({ busy, ...performance }: Performance, thing = `draft ${Date.now()}`) {
-  const waiting = busy === undefined ? undefined : showBusy(busy);
-  const answer = await turns().change(() => perform(performance, thing));
-  hideBusy(waiting);
-  return answer;
-}
+const performInTurn = ({ busy, ...performance }: Performance, thing = `draft ${Date.now()}`) =>
+  whileBusy(busy, () => turns().change(() => perform(performance, thing)));
 
 /**
  * Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. Most changes do no

@@ -1,7 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Receipt, Recognition } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { type Id, succeeded } from '@vorund/korvo-util';
-import { hideBusy, showBusy, showFailure, showSuccess } from '../../../components/toast';
+import { showFailure, showSuccess, whileBusy } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { readList } from '../../../helpers/read';
 import { run, wait } from '../../../helpers/store';
@@ -13,8 +13,7 @@ const TRIES = 10;
 /** Has people read a receipt that the service read badly. Gives nothing when they take too long, or nobody waits any more. */
 export async function readByHand(requestId: Id, isWanted: () => boolean): Promise<Receipt | undefined> {
   const requestIds = [requestId];
-  const busy = showBusy('正在识别...');
-  try {
+  return whileBusy('正在识别...', async () => {
     writeAudit(audit(READ, '发票人工识别', `对识别请求 ${requestId} 人工识别`));
     const applied = await run(exp.receiptRecognizeAdvanceApply({ requestIds }));
     if (!succeeded(applied)) return void showFailure('识别失败');
@@ -36,7 +35,5 @@ export async function readByHand(requestId: Id, isWanted: () => boolean): Promis
       }
     }
     showFailure('识别超时');
-  } finally {
-    hideBusy(busy);
-  }
+  });
 }

@@ -11,7 +11,7 @@ import { IconCamera } from '../../../components/icons';
 import { KeyboardAwareContainer } from '../../../components/KeyboardAwareContainer';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { showAlert } from '../../../components/showAlert';
-import { hideBusy, showBusy } from '../../../components/toast';
+import { whileBusy } from '../../../components/toast';
 import { run } from '../../../helpers/store';
 import { useHeader } from '../../../navigation/useHeader';
 import type { Photo } from '../../../platform/photos';
@@ -40,9 +40,7 @@ export default function ImagePickerExample() {
   }
 
   async function upload(picked: Photo) {
-    const busy = showBusy('请稍候');
-    const answer = await run(uploadOf({ ...picked, fileName: uuid() }));
-    hideBusy(busy);
+    const answer = await whileBusy('请稍候', () => run(uploadOf({ ...picked, fileName: uuid() })));
     if (succeeded(answer)) setOssUrl(answer.data?.path ?? null);
     else showAlert('文件上传失败', answer.description ?? undefined);
   }

@@ -3,7 +3,7 @@ import type { Id } from '@vorund/korvo-util';
 import dayjs from 'dayjs';
 import type { FormTable } from '../../../components/form/formTable';
 import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
-import { hideBusy, showBusy } from '../../../components/toast';
+import { whileBusy } from '../../../components/toast';
 import { today } from '../../../helpers/dates';
 import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
@@ -44,9 +44,7 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
   }
 
   async function choosePunch(date: string, value?: OfferedPunch) {
-    const waiting = showBusy('请稍候');
-    const shift = await readShiftOf(date);
-    hideBusy(waiting);
+    const shift = await whileBusy('请稍候', () => readShiftOf(date));
     if (shift === undefined) return value;
     const punchs = shift?.punchs ?? [];
     return pick('TypeSelectModal', {

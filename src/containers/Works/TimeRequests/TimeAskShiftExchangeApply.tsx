@@ -3,7 +3,7 @@ import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider } from '../../../components/Spacers';
-import { hideBusy, showBusy } from '../../../components/toast';
+import { whileBusy } from '../../../components/toast';
 import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -32,9 +32,7 @@ export default function TimeAskShiftExchangeApply({ route }: ScreenProps<'TimeAs
   }
 
   async function chooseShift(value?: OfferedShift) {
-    const waiting = showBusy('请稍候');
-    const workGroup = await getWorkGroup();
-    hideBusy(waiting);
+    const workGroup = await whileBusy('请稍候', getWorkGroup);
     if (workGroup === undefined) return value;
     const dataSource = shiftsOffered(workGroup);
     return pick('TypeSelectModal', { title: '选择班次', dataSource, showKey: 'shiftName', value });
