@@ -1,9 +1,9 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Id } from '@vorund/korvo-util';
-import { hideBusy, showBusy } from '../../../components/toast';
+import { whileBusy } from '../../../components/toast';
 import type { Performance } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
-import { atDesk, letGo } from '../PaySheet/openSheet';
+import { inTurn, letGo } from '../PaySheet/openSheet';
 import { noteEdited } from '../PaySheet/shownSheet';
 import { waitForTask } from '../waitForTask';
 import { sheetAudit } from './audit';
@@ -33,7 +33,7 @@ interface Applying {
  * the person has read why not.
  */
 export const applyColumns = (id: Id | undefined, { isClosed, isWatched }: Applying) =>
-  atDesk(id, async () => {
+  inTurn(id, async () => {
     const fields = { paySheetPeriodId: id };
     const open: Step = {
       busy: '正在保存设置',
@@ -61,10 +61,10 @@ export const applyColumns = (id: Id | undefined, { isClosed, isWatched }: Applyi
       },
     ];
     for (const { busy, isLong, ...asked } of steps) {
-      const waiting = isWatched() ? showBusy(busy) : undefined;
-      const answer = await read(asked);
-      const isDone = Boolean(answer) && (!isLong || (await waitForTask(answer?.data)));
-      hideBusy(waiting);
+      const isDone = await whileBusy(isWatched() ? busy : undefined, async () => {
+        const answer = await read(asked);
+        return Boolean(answer) && (!isLong || waitForTask(answer?.data));
+      });
       if (!isDone) return false;
     }
     noteEdited(id, false);

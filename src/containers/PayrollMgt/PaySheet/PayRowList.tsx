@@ -12,13 +12,14 @@ import { SearchField } from '../../../components/list/SearchField';
 import { SortControl } from '../../../components/list/SortControl';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
+import { showSuccess } from '../../../components/toast';
 import { listOf } from '../../../helpers/records';
 import { useReadings } from '../../../helpers/useReadings';
 import type { Routes } from '../../../navigation/routes';
 import { cacheAudit, changeSheet } from './openSheet';
 import { LINE_HEIGHT, PayRowLine } from './PayRowLine';
 import { inOrder, type ShownRow, shownRows } from './payRows';
-import { getSheet, useSheet } from './shownSheet';
+import { getRow, keepRows, useSheet } from './shownSheet';
 
 const ORDERS = [
   { key: 'pno', title: '工号' },
@@ -63,20 +64,23 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
 
   const open = useCallback(
     ({ enoId }: ShownRow) => {
-      const employee = listOf(getSheet().payRows).find((row) => row.enoId === enoId);
-      if (!employee) return;
-      navigation.navigate('PaySheetPeriodEno', { employee, paySheetPeriod: period });
+      const employee = getRow(enoId);
+      if (employee) navigation.navigate('PaySheetPeriodEno', { employee, paySheetPeriod: period });
     },
     [navigation, period],
   );
 
   const remove = useCallback(
-    ({ enoId }: ShownRow) => {
-      void changeSheet(id, { busy: '正在操作', done: '操作成功' }, (rows) => ({
+    async ({ enoId }: ShownRow) => {
+      const isRemoved = await changeSheet(id, {
         action: payroll.paySheetCacheEnoDelete({ paySheetPeriodId: id, enoId }),
         audit: cacheAudit(6, '删除薪酬表缓存', `删除paySheetPeriodId：${id}, enoId: ${enoId} 的薪酬表缓存`),
-        rows: rows.filter((row) => row.enoId !== enoId),
-      }));
+        busy: '正在操作',
+      });
+      if (!isRemoved) return;
+      // Even if the sheet could not be read again.
+      keepRows(id, (rows) => rows.filter((row) => row.enoId !== enoId));
+      showSuccess('操作成功');
     },
     [id],
   );

@@ -38,10 +38,11 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
       // Some may have got there although the answer was lost.
       const enoIds = chosen.filter((enoId) => !present.has(idString(enoId)));
       if (enoIds.length === 0) return showHint('尚未选择员工');
-      const isAdded = await changeSheet(id, { busy: '正在添入' }, () => ({
+      const isAdded = await changeSheet(id, {
         action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
         audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
-      }));
+        busy: '正在添入',
+      });
       if (isAdded) await leave();
     });
   useHeader({ right: <HeaderTextButton title="添入" isMain onPress={add} /> });

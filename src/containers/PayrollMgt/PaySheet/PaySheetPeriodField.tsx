@@ -1,5 +1,3 @@
-import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { Platform } from 'react-native';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
@@ -9,7 +7,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { cacheAudit, changeSheet } from './openSheet';
+import { changeRow } from './openSheet';
 import { keptValue, kindOf, typedText, valueIn, withValue } from './payValues';
 import { isOpen } from './periodActions';
 import { useSheet } from './shownSheet';
@@ -50,17 +48,10 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
   // What a frozen sheet takes no longer is nothing to ask about.
   const isToBeKept = form.isEdited && !readOnly;
   const { saveAndLeave } = useFormLeave({ ...form, isEdited: isToBeKept }, ({ value }) =>
-    changeSheet(paySheetPeriod.id, { busy: '正在保存', enoId: selectEmployee.enoId }, (rows) => {
-      const isMeant = ({ enoId }: PayRow) => enoId === selectEmployee.enoId;
-      const now = rows.find(isMeant) ?? selectEmployee;
+    changeRow(paySheetPeriod.id, selectEmployee, (row) => {
       const typed = valueIn(itemField, value ?? '') ?? '';
       // Who has typed nothing leaves what is there by now, with all its decimals.
-      const payRow = form.isEdited ? withValue(now, itemElement, itemField, typed) : now;
-      return {
-        action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: paySheetPeriod.id, payData: [payRow] }),
-        audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
-        rows: rows.map((row) => (isMeant(row) ? payRow : row)),
-      };
+      return form.isEdited ? withValue(row, itemElement, itemField, typed) : row;
     }),
   );
 

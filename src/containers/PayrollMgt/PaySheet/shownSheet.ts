@@ -1,12 +1,15 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { CacheSnapshot } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { CacheSnapshot, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { getStorage, type Id } from '@vorund/korvo-util';
+import { listOf } from '../../../helpers/records';
 import { nameOfSession } from '../../../helpers/session';
 import { dispatch, getState, useStore } from '../../../helpers/store';
 
 type OpenSheet = CacheSnapshot & { isEdited?: boolean };
 
 export const getSheet = (): OpenSheet => getState().paySheetCache.openData;
+
+export const getRow = (enoId?: Id) => listOf(getSheet().payRows).find((row) => row.enoId === enoId);
 
 /** What stands in the open sheet, for every screen that shows some of it. */
 export const useSheet = () => useStore(({ paySheetCache }) => paySheetCache.openData);
@@ -19,6 +22,9 @@ export const isShown = (id?: Id) => shown !== undefined && shown.id === id;
 export function keep(id: Id | undefined, openData: OpenSheet) {
   if (isShown(id)) dispatch(payroll.paySheetCacheUpdateState({ openData }));
 }
+
+export const keepRows = (id: Id | undefined, change: (rows: PayRow[]) => PayRow[]) =>
+  keep(id, { ...getSheet(), payRows: change(listOf(getSheet().payRows)) });
 
 /** Has the store keep a sheet for as long as it is shown. Thousands of rows need not stay in memory after that. */
 export function showSheet(id?: Id) {
