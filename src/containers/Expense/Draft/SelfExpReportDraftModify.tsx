@@ -33,17 +33,16 @@ const fieldsOf = ({ head, approvers }: ReportDraft): DraftFields => ({
 /** A report that is still being put together. The service holds it, and gets every change at once. */
 export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExpReportDraftModify'>) {
   const { reportId, onDone } = route.params;
-  const report = useReportDraft(reportId);
+  const { report, hasFailed, load } = useReportDraft(reportId);
   const outcome = useRef<'closed' | 'saved' | 'submitted'>('closed');
-  const { draft, columns } = report;
   const form = useRecordForm<DraftFields>(
-    draft && fieldsOf(draft),
-    () => (draft ? draftRows({ ...report, draft }) : []),
+    report && fieldsOf(report.draft),
+    () => (report ? draftRows(report) : []),
     { isQuiet: true },
   );
 
   function isComplete() {
-    if (lacksAttribution(columns, 'reporter', draft?.property)) {
+    if (report && lacksAttribution(report.columns, 'reporter', report.draft.property)) {
       showFailure('请检查费用归属');
       return false;
     }
@@ -79,7 +78,7 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
 
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
-  if (report.state === 'failed') return <EmptyList text="未能读取" onRetry={report.load} />;
+  if (hasFailed) return <EmptyList text="未能读取" onRetry={load} />;
   return (
     <RecordForm
       form={form}

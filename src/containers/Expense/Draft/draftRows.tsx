@@ -1,6 +1,5 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
-import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
+import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { isSame } from '@vorund/korvo-util';
 import { AddRow } from '../../../components/form/AddRow';
@@ -18,18 +17,13 @@ import { audit, UPDATE } from '../audit';
 import { keptRows } from '../keptRows';
 import { DraftLines } from './DraftLines';
 import { typeIntoDraft, updateDraft } from './openDraft';
+import type { OpenReport } from './useReportDraft';
 
 export interface DraftFields {
   purpose?: string | null;
   description?: string | null;
   payee: Pick<Employee, 'fullname'> | null;
   employees: Employee[];
-}
-
-interface Shown {
-  draft: ReportDraft;
-  columns: PropertyColumn[];
-  choosesApprovers: boolean;
 }
 
 /** The next change has to start from what comes of this one, so the person waits for it. */
@@ -59,7 +53,7 @@ const typedText = (field: 'purpose' | 'description', title: string) => ({
 });
 
 /** A report as its reporter edits it. Every change goes to the service. */
-export function draftRows({ draft, columns, choosesApprovers }: Shown): FormTable<DraftFields> {
+export function draftRows({ draft, columns, choosesApprovers }: OpenReport): FormTable<DraftFields> {
   const receipts = keptRows(draft.receipts);
   const amount = (key: string, title: string | undefined, value: string, onPress?: () => void) => (
     <FormFieldRow key={key} title={title} titleWidth="auto" align="right" value={value} onPress={onPress} />

@@ -1,5 +1,6 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
 import { useCallback, useEffect, useState } from 'react';
 import { useReadAgain } from '../../../components/list/changes';
@@ -9,17 +10,24 @@ import { useStore } from '../../../helpers/store';
 import { audit, READ } from '../audit';
 import { calculateAttribution, openDraft, readDraftAgain } from './openDraft';
 
+interface Needed {
+  columns: PropertyColumn[];
+  choosesApprovers: boolean;
+}
+
+export interface OpenReport extends Needed {
+  draft: ReportDraft;
+}
+
 /** Opens a report for editing, and follows what every screen changes in it. Gives no other report's draft. */
 export function useReportDraft(reportId?: Id) {
   const draft = useStore(({ expReportDraft }) => expReportDraft.draft);
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
-  const [columns, setColumns] = useState<PropertyColumn[]>([]);
-  const [choosesApprovers, setChoosesApprovers] = useState(false);
+  const [needed, setNeeded] = useState<Needed | 'failed'>();
 
   // Answers that come after the screen was left don't count: the draft has been closed.
   const latest = useLatest();
   const load = useCallback(() => {
-    setState('loading');
+    setNeeded(undefined);
     const reading = Promise.all([
       openDraft(reportId),
       readRecord({
@@ -31,13 +39,11 @@ export function useReportDraft(reportId?: Id) {
         audit: audit(READ, '获取费用属性列们'),
       }),
     ]);
-    return latest(reading, ([opened, option, read]) => {
-      setChoosesApprovers(option?.entryApproverEnable === 1);
-      setColumns(read ?? []);
+    return latest(reading, ([opened, option, columns]) => {
       // Without the columns nobody would learn what is still to be filled in.
-      const isOpen = Boolean(opened?.data && read);
-      setState(isOpen ? 'loaded' : 'failed');
-      if (isOpen) void calculateAttribution(read ?? []);
+      if (!opened?.data || !columns) return setNeeded('failed');
+      setNeeded({ columns, choosesApprovers: option?.entryApproverEnable === 1 });
+      void calculateAttribution(columns);
     });
   }, [latest, reportId]);
   useEffect(() => void load(), [load]);
@@ -46,13 +52,8 @@ export function useReportDraft(reportId?: Id) {
   const readAgain = useCallback(() => readDraftAgain({ isQuiet: true }), []);
   useReadAgain(readAgain);
 
-  const isLoaded = state === 'loaded';
-  return {
-    draft: (isLoaded && draft) || undefined,
-    // The service may have closed it meanwhile: it can be opened once more.
-    state: isLoaded && !draft ? 'failed' : state,
-    load,
-    columns,
-    choosesApprovers,
-  };
+  const report: OpenReport | undefined =
+    draft && typeof needed === 'object' ? { ...needed, draft } : undefined;
+  // The service may have closed it meanwhile: it can be opened once more.
+  return { report, hasFailed: needed !== undefined && !report, load };
 }
