@@ -6,3 +6,12 @@ export const payOrgAudit = (methodName: string, content = methodName) => ({
   methodName,
   content: `手机端: 薪酬表 ${content}`,
 });
+
+/** The same of an open pay sheet. */
+export const cacheAudit = (uiOperationId: number, methodName: string, content: string) => ({
+  uiId: 'Std.Desktop.Payroll',
+  scId: 'Std.ClassPaySheetPeriodCache',
+  uiOperationId,
+  methodName,
+  content: `手机端: ${content}`,
+});

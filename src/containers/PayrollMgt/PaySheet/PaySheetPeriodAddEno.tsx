@@ -18,8 +18,9 @@ import { useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
+import { cacheAudit } from '../audit';
 import { CANDIDATE_HEIGHT, CandidateRow } from './CandidateRow';
-import { cacheAudit, changeSheet } from './openSheet';
+import { changeSheet } from './changeSheet';
 import { useSheet } from './shownSheet';
 
 const nameOf = ({ fullname }: Employee) => fullname;

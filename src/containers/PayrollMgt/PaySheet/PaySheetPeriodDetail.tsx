@@ -64,9 +64,9 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     if (state === 'loading') void closeUnseen(asked.id);
     if (state !== 'loaded' || (await closeSheet(asked.id))) return;
     // The first failure keeps the person here, the second does not: the service keeps the changes.
-    const mayStay = !hasTriedToClose.current;
+    const isSecondTry = hasTriedToClose.current;
     hasTriedToClose.current = true;
-    return !mayStay;
+    return isSecondTry;
   }
 
   const { leave } = useLeave({

@@ -7,7 +7,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { changeRow } from './openSheet';
+import { changeRow } from './changeSheet';
 import { keptValue, kindOf, typedText, valueIn, withValue } from './payValues';
 import { isOpen } from './periodActions';
 import { useSheet } from './shownSheet';

@@ -1,13 +1,13 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { CacheSnapshot, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { CacheSnapshot } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { type Id, takeTurns } from '@vorund/korvo-util';
 import { noteChange } from '../../../components/list/changes';
 import { whileBusy } from '../../../components/toast';
-import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { perSession } from '../../../helpers/store';
+import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
-import { getRow, getSheet, isShown, keep, keepRows, noteEdited, wasEdited } from './shownSheet';
+import { getSheet, isShown, keep, noteEdited, wasEdited } from './shownSheet';
 
 /** The service holds a sheet open and takes one thing after the other; saving and closing wait for the last. */
 interface Sheet {
@@ -25,18 +25,10 @@ function sheetOf(id?: Id): Sheet {
 /** Does what nothing else may be done to the sheet meanwhile. */
 export const inTurn = <T>(id: Id | undefined, task: () => Promise<T>) => sheetOf(id).inTurn(task);
 
-export const cacheAudit = (uiOperationId: number, methodName: string, content: string) => ({
-  uiId: 'Std.Desktop.Payroll',
-  scId: 'Std.ClassPaySheetPeriodCache',
-  uiOperationId,
-  methodName,
-  content: `手机端: ${content}`,
-});
-
 const audit = (uiOperationId: number, methodName: string, id?: Id) =>
   cacheAudit(uiOperationId, methodName, `薪酬表 ${methodName}paySheetPeriodId ${id}`);
 
-async function readSheet(id?: Id) {
+export async function readSheet(id?: Id) {
   const answer = await read<CacheSnapshot>({
     action: payroll.paySheetCacheOpen({ paySheetPeriodId: id }),
     audit: audit(1, '打开薪酬表缓存', id),
@@ -48,50 +40,6 @@ async function readSheet(id?: Id) {
 
 /** Opens a sheet. One that is open is read again, with all changes. */
 export const openSheet = (id?: Id) => inTurn(id, () => readSheet(id));
-
-/** One row of the open sheet, without the thousands of others. */
-async function readRow(id: Id | undefined, enoId?: Id) {
-  const action = payroll.paySheetCacheEnoPayGet({ paySheetPeriodId: id, enoId });
-  const row = (await read<PayRow | null>(action, { isQuiet: true }))?.data;
-  return row?.elementDatas ? row : undefined;
-}
-
-async function send(id: Id | undefined, change: Performance) {
-  noteEdited(id);
-  const answer = await perform(change, `pay sheet ${Date.now()}`);
-  // What has arrived all the same shows later; nobody waits for it.
-  if (!answer) void openSheet(id);
-  return Boolean(answer);
-}
-
-/** Changes the open sheet and shows what the service has made of it. Tells whether it has taken the change. */
-export const changeSheet = (id: Id | undefined, { busy, ...change }: Performance) =>
-  whileBusy(busy, () =>
-    inTurn(id, async () => {
-      const isTaken = await send(id, change);
-      if (isTaken) await readSheet(id);
-      return isTaken;
-    }),
-  );
-
-/** The same for what one employee is paid. Only that is read again. */
-export const changeRow = (id: Id | undefined, employee: PayRow, change: (row: PayRow) => PayRow) =>
-  whileBusy('正在保存', () =>
-    inTurn(id, async () => {
-      const { enoId } = employee;
-      // Somebody else may have changed it since it was read, and the service takes a row whole.
-      const payRow = change((await readRow(id, enoId)) ?? getRow(enoId) ?? employee);
-      const isTaken = await send(id, {
-        action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: id, payData: [payRow] }),
-        audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
-      });
-      if (!isTaken) return false;
-      const calculated = await readRow(id, enoId);
-      keepRows(id, (rows) => rows.map((row) => (row.enoId === enoId ? (calculated ?? payRow) : row)));
-      if (!calculated) await readSheet(id);
-      return true;
-    }),
-  );
 
 /** Stores what has been changed, and waits until that is done, or until nobody wants to know. */
 async function store(id?: Id, stop?: AbortSignal) {

@@ -1,0 +1,53 @@
+import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { Id } from '@vorund/korvo-util';
+import { whileBusy } from '../../../components/toast';
+import { type Performance, perform } from '../../../helpers/perform';
+import { read } from '../../../helpers/read';
+import { cacheAudit } from '../audit';
+import { inTurn, openSheet, readSheet } from './openSheet';
+import { getRow, keepRows, noteEdited } from './shownSheet';
+
+/** One row of the open sheet, without the thousands of others. */
+async function readRow(id: Id | undefined, enoId?: Id) {
+  const action = payroll.paySheetCacheEnoPayGet({ paySheetPeriodId: id, enoId });
+  const row = (await read<PayRow | null>(action, { isQuiet: true }))?.data;
+  return row?.elementDatas ? row : undefined;
+}
+
+async function send(id: Id | undefined, change: Performance) {
+  noteEdited(id);
+  const answer = await perform(change, `pay sheet ${Date.now()}`);
+  // What has arrived all the same shows later; nobody waits for it.
+  if (!answer) void openSheet(id);
+  return Boolean(answer);
+}
+
+/** Changes the open sheet and shows what the service has made of it. Tells whether it has taken the change. */
+export const changeSheet = (id: Id | undefined, { busy, ...change }: Performance) =>
+  whileBusy(busy, () =>
+    inTurn(id, async () => {
+      const isTaken = await send(id, change);
+      if (isTaken) await readSheet(id);
+      return isTaken;
+    }),
+  );
+
+/** The same for what one employee is paid. Only that is read again. */
+export const changeRow = (id: Id | undefined, employee: PayRow, change: (row: PayRow) => PayRow) =>
+  whileBusy('正在保存', () =>
+    inTurn(id, async () => {
+      const { enoId } = employee;
+      // Somebody else may have changed it since it was read, and the service takes a row whole.
+      const payRow = change((await readRow(id, enoId)) ?? getRow(enoId) ?? employee);
+      const isTaken = await send(id, {
+        action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: id, payData: [payRow] }),
+        audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
+      });
+      if (!isTaken) return false;
+      const calculated = await readRow(id, enoId);
+      keepRows(id, (rows) => rows.map((row) => (row.enoId === enoId ? (calculated ?? payRow) : row)));
+      if (!calculated) await readSheet(id);
+      return true;
+    }),
+  );
