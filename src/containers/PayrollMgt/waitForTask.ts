@@ -18,13 +18,11 @@ const isGivenUp = (stop?: AbortSignal) =>
 export async function waitForTask(taskId: unknown, stop?: AbortSignal): Promise<boolean> {
   const givenUp = isGivenUp(stop);
   const end = ticks() + PATIENCE;
-  async function ask() {
-    await wait(PAUSE);
-    return stop?.aborted ? undefined : read(basic.basicImportResultGet({ taskId }));
-  }
   for (;;) {
-    const task = await Promise.race([ask(), givenUp]);
-    if (!task) return false;
+    await Promise.race([wait(PAUSE), givenUp]);
+    if (stop?.aborted) return false;
+    const task = await Promise.race([read(basic.basicImportResultGet({ taskId })), givenUp]);
+    if (!task || stop?.aborted) return false;
     if (Number(task.data?.isFinished) === 1) return true;
     if (ticks() > end) {
       showFailure('服务器还没有算完薪酬表，请稍后重新打开查看');

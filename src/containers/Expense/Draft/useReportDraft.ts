@@ -10,24 +10,21 @@ import { useStore } from '../../../helpers/store';
 import { audit, READ } from '../audit';
 import { calculateAttribution, openDraft, readDraftAgain } from './openDraft';
 
-interface Needed {
+export interface OpenReport {
+  draft: ReportDraft;
   columns: PropertyColumn[];
   choosesApprovers: boolean;
-}
-
-export interface OpenReport extends Needed {
-  draft: ReportDraft;
 }
 
 /** Opens a report for editing, and follows what every screen changes in it. Gives no other report's draft. */
 export function useReportDraft(reportId?: Id) {
   const draft = useStore(({ expReportDraft }) => expReportDraft.draft);
-  const [needed, setNeeded] = useState<Needed | 'failed'>();
+  const [rules, setRules] = useState<Omit<OpenReport, 'draft'> | 'failed'>();
 
   // Answers that come after the screen was left don't count: the draft has been closed.
   const latest = useLatest();
   const load = useCallback(() => {
-    setNeeded(undefined);
+    setRules(undefined);
     const reading = Promise.all([
       openDraft(reportId),
       readRecord({
@@ -41,8 +38,8 @@ export function useReportDraft(reportId?: Id) {
     ]);
     return latest(reading, ([opened, option, columns]) => {
       // Without the columns nobody would learn what is still to be filled in.
-      if (!opened?.data || !columns) return setNeeded('failed');
-      setNeeded({ columns, choosesApprovers: option?.entryApproverEnable === 1 });
+      if (!opened?.data || !columns) return setRules('failed');
+      setRules({ columns, choosesApprovers: option?.entryApproverEnable === 1 });
       void calculateAttribution(columns);
     });
   }, [latest, reportId]);
@@ -52,8 +49,7 @@ export function useReportDraft(reportId?: Id) {
   const readAgain = useCallback(() => readDraftAgain({ isQuiet: true }), []);
   useReadAgain(readAgain);
 
-  const report: OpenReport | undefined =
-    draft && typeof needed === 'object' ? { ...needed, draft } : undefined;
+  const report: OpenReport | undefined = draft && typeof rules === 'object' ? { ...rules, draft } : undefined;
   // The service may have closed it meanwhile: it can be opened once more.
-  return { report, hasFailed: needed !== undefined && !report, load };
+  return { report, hasFailed: rules !== undefined && !report, load };
 }
