@@ -52,6 +52,10 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
   await orderFault('employee', company, { operation: '/myReportDraft/close', delay: 1500 });
   await page.getByRole('link', { name: '返回' }).click();
   await page.getByText('不保存，直接返回').click();
+  // Who goes back before the draft has opened again is asked nothing.
+  await open();
+  await expect(page.getByRole('progressbar', { name: '正在加载' })).toBeVisible();
+  await page.goBack();
   await open();
   await expect(page.getByLabel('描述')).toHaveValue('每月一次');
   await page.getByLabel('描述').fill('每月两次');

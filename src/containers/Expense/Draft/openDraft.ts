@@ -45,17 +45,19 @@ export function updateDraft(performance: Performance, thing?: string) {
   return performInTurn(performance, thing);
 }
 
+function turnOver(asked: Pick<Performance, 'action' | 'audit'>) {
+  isChanged = false;
+  return turns().turnOver(() => read(asked));
+}
+
 export const openDraft = (reportId?: Id) =>
-  turns().turnOver(() => {
-    isChanged = false;
-    return read({
-      action: exp.expReportDraftOpen({ reportId, readOnly: 0 }),
-      audit: audit(READ, '打开报销单草稿', `打开id ${reportId}的报销单草稿`),
-    });
+  turnOver({
+    action: exp.expReportDraftOpen({ reportId, readOnly: 0 }),
+    audit: audit(READ, '打开报销单草稿', `打开id ${reportId}的报销单草稿`),
   });
 
 export const closeDraft = () =>
-  turns().turnOver(() => read({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') }));
+  turnOver({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') });
 
 export const readDraftAgain = (telling?: { isQuiet?: boolean }) =>
   turns().change(() =>
