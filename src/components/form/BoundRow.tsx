@@ -4,11 +4,12 @@ import { looksAlike } from '../looksAlike';
 import { AmountRow } from './AmountRow';
 import { BoolItem } from './BoolItem';
 import { DateSelectRow } from './DateSelectRow';
-import type { Bound, FieldRow, RowKind } from './formTable';
+import type { Bound, RowKind } from './formTable';
 import { LongTextRow } from './LongTextRow';
 import { OptionSelectRow } from './OptionSelectRow';
 import { PeopleRow } from './PeopleRow';
 import { PickerSelectRow } from './PickerSelectRow';
+import type { PlacedRow } from './placedRows';
 import { TextInputRow } from './TextInputRow';
 import type { RecordFormState } from './useRecordForm';
 import { WholeNumberRow } from './WholeNumberRow';
@@ -52,35 +53,33 @@ const ROWS: Record<Exclude<RowKind, 'own'> | 'named', ComponentType<any>> = {
   people: PickedPeople,
 };
 
-interface Props<V extends object> {
-  row: FieldRow<V>;
-  value: unknown;
+interface Props {
+  row: PlacedRow;
   errors?: string[];
-  actions: RecordFormState<V>['actions'];
+  actions: RecordFormState<object>['actions'];
   place?: Ref<View>;
 }
 
-function AnyRow<V extends object>({ row, value, errors = [], actions, place }: Props<V>) {
-  const field = row.field as string;
-  const bound: Bound<never> = {
+function AnyRow({ row, errors = [], actions, place }: Props) {
+  const { name, field } = row;
+  const bound: Bound<unknown> = {
     ...row,
-    field,
+    value: row.value,
     form: { errors: { [field]: errors } },
     required: Boolean(row.required),
-    value: value as never,
-    onChange: (value) => actions.change(row.field, value),
-    fill: (value) => actions.set({ [field]: value } as object),
+    onChange: (value) => actions.change(name, value),
+    fill: (value) => actions.set(actions.changesOf(name, value) ?? {}),
   };
   const draw = () => {
     if (row.row === 'own') return row.draw(bound);
     const Row = ROWS[row.row];
-    return <Row {...bound} pick={(value: unknown) => actions.pick(row.field, value)} />;
+    return <Row {...bound} pick={(value: unknown) => actions.pick(name, value)} />;
   };
   return <View ref={place}>{draw()}</View>;
 }
 
 /** Not compared: the table makes these anew at every keystroke, and they are looked up when they are needed. */
-const ASKED_LATER = ['check', 'changes', 'pick', 'value'];
+const ASKED_LATER = ['check', 'changes', 'pick'];
 
 const settingsAlike = <Row extends object>(one: Row, other: Row) =>
   Object.keys({ ...one, ...other }).every(
@@ -91,8 +90,5 @@ const settingsAlike = <Row extends object>(one: Row, other: Row) =>
 export const BoundRow = memo(
   AnyRow,
   (before, now) =>
-    before.place === now.place &&
-    looksAlike(before.value, now.value) &&
-    looksAlike(before.errors, now.errors) &&
-    settingsAlike(before.row, now.row),
-) as typeof AnyRow;
+    before.place === now.place && looksAlike(before.errors, now.errors) && settingsAlike(before.row, now.row),
+);

@@ -15,7 +15,6 @@ import { LoadingView } from '../LoadingView';
 import { Divider, ListFooter } from '../Spacers';
 import { TapCover } from '../TapCover';
 import { BoundRow } from './BoundRow';
-import type { FieldRow } from './formTable';
 import type { RecordFormState } from './useRecordForm';
 
 interface Props<V extends object> {
@@ -85,7 +84,7 @@ interface Scrolled {
 function Rows({ page, content }: Scrolled) {
   const { form } = use(Shown);
   const firstWrong = useRef<View>(null);
-  const [wrongField] = Object.keys(form.errors);
+  const [firstName] = Object.keys(form.errors);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it moves after a check, not when a row is put right
   useEffect(() => {
@@ -95,16 +94,14 @@ function Rows({ page, content }: Scrolled) {
 
   const rows = form.entries.map((entry) => {
     if (!entry || isValidElement(entry)) return entry;
-    const row = entry as FieldRow<Record<string, unknown>>;
-    const { field } = row;
+    const { name } = entry;
     return (
       <BoundRow
-        key={`field:${field}`}
-        row={row}
-        value={form.values[field]}
-        errors={form.errors[field]}
+        key={`row:${name}`}
+        row={entry}
+        errors={form.errors[name]}
         actions={form.actions}
-        place={field === wrongField ? firstWrong : undefined}
+        place={name === firstName ? firstWrong : undefined}
       />
     );
   });

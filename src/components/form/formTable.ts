@@ -1,3 +1,4 @@
+import type { Id } from '@vorund/korvo-util';
 import type { ComponentProps, JSXElementConstructor, ReactElement } from 'react';
 import type { AmountRow } from './AmountRow';
 import type { BoolItem } from './BoolItem';
@@ -55,7 +56,9 @@ interface Rules<V, T> {
 
 interface Field<V, K extends keyof V> extends Rules<V, V[K]> {
   field: K;
-  /** For a row that stands for a part of another field, where `changes` puts it back. */
+  /** Tells the rows of one field apart. */
+  part?: Id;
+  /** Shown in place of what the field has. */
   value?: V[K];
 }
 

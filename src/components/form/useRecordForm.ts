@@ -1,11 +1,12 @@
 import { isSame } from '@vorund/korvo-util';
 import { isValidElement, useRef, useState } from 'react';
 import { handleFormError } from '../toast';
-import { type ChoiceIn, type ChosenRow, choiceOf, membersOf } from './choices';
+import { type ChosenRow, membersOf } from './choices';
 import { placeholderFor } from './FormRow';
-import type { FieldRow, FormTable } from './formTable';
+import type { FormTable } from './formTable';
 import { amountFault, wholeNumberFault } from './numbers';
 import { dayText } from './period';
+import { isNamed, type PlacedRow, placedIn } from './placedRows';
 
 interface Options<V> {
   /** Receives what a person has changed, at once. */
@@ -26,38 +27,39 @@ export function useRecordForm<V extends object>(
   const [filled, setFilled] = useState<Partial<V>>({});
   const [edits, setEdits] = useState<Partial<V>>({});
   // The values that were wrong at the last check. Their messages stay until they change.
-  const [refused, setRefused] = useState<Partial<V>>({});
+  const [refused, setRefused] = useState<Record<string, unknown>>({});
 
   const untouched: Partial<V> = { ...initial, ...filled };
-  const fields: Partial<V> = { ...untouched, ...edits };
-  const entries = (initial ? table(fields as V) : []).map((entry) => withChoice(entry, fields));
-  const rows = entries.filter((entry): entry is FieldRow<V> => Boolean(entry) && !isValidElement(entry));
-  const parts = rows.filter((row) => 'value' in row).map(({ field, value }) => [field, value]);
-  const values: Partial<V> = { ...fields, ...Object.fromEntries(parts) };
+  const values: Partial<V> = { ...untouched, ...edits };
+  const entries = initial ? placedIn(values, table(values as V)) : [];
+  const rows = entries.filter((entry): entry is PlacedRow => Boolean(entry) && !isValidElement(entry));
 
   // Pickers and header buttons come back to the form long after the render that they began in.
   const latest = useRef({ values, rows, options });
   latest.current = { values, rows, options };
 
+  const changesOf = (name: string, value: unknown) =>
+    latest.current.rows.find((row) => row.name === name)?.changes(value) as Partial<V> | undefined;
+
   // Made once, so that a row renders again for its own value only.
   const [actions] = useState(() => ({
+    /** What a new value of a row changes in the form. */
+    changesOf,
     /** Puts in values that follow from others. They do not count as edits. */
     set(patch: Partial<V>) {
       setFilled((now) => ({ ...now, ...patch }));
       setEdits((now) => without(now, patch));
     },
-    /** Takes a person's edit of a field, with all that it changes elsewhere. */
-    change(field: keyof V | ChoiceIn<V>, value: unknown) {
-      const { rows, options } = latest.current;
-      const row = rows.find((row) => row.field === field);
-      const patch = (row?.changes ? row.changes(value as never) : { [field]: value }) as Partial<V>;
+    /** Takes a person's edit of a row, with all that it changes elsewhere. */
+    change(name: string, value: unknown) {
+      const patch = changesOf(name, value);
       if (!patch) return;
       setEdits((now) => ({ ...now, ...patch }));
-      options.onChange?.(patch);
+      latest.current.options.onChange?.(patch);
     },
-    /** Opens the picker of a field. */
-    pick(field: keyof V, value: unknown) {
-      const row = latest.current.rows.find((row) => row.field === field) as {
+    /** Opens the picker of a row. */
+    pick(name: string, value: unknown) {
+      const row = latest.current.rows.find((row) => row.name === name) as {
         pick(value: unknown): Promise<unknown>;
       };
       return row.pick(value);
@@ -65,9 +67,9 @@ export function useRecordForm<V extends object>(
     /** Gives the values of the rows that are shown, or nothing after telling what is wrong. */
     validate(): V | undefined {
       const { values, rows, options } = latest.current;
-      const faults = faultsOf(rows, values);
-      const wrong = Object.keys(faults) as (keyof V)[];
-      setRefused(Object.fromEntries(wrong.map((field) => [field, values[field]])) as Partial<V>);
+      const faults = faultsOf(rows);
+      const wrong = rows.filter(({ name }) => name in faults);
+      setRefused(Object.fromEntries(wrong.map(({ name, value }) => [name, value])));
       if (wrong.length > 0) return void (options.isQuiet || handleFormError(faults));
       if (rows.length > 0) return Object.assign({}, ...rows.map((row) => savedBy(row, values)));
     },
@@ -78,10 +80,7 @@ export function useRecordForm<V extends object>(
     actions,
     entries,
     values,
-    errors: faultsOf(
-      rows.filter(({ field }) => field in refused && isSame(refused[field], values[field])),
-      values,
-    ),
+    errors: faultsOf(rows.filter(({ name, value }) => name in refused && isSame(refused[name], value))),
     /** A new object after every check. */
     refused,
     isReady: initial !== undefined,
@@ -95,53 +94,33 @@ export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<
 const without = <V extends object>(values: V, patch: object) =>
   Object.fromEntries(Object.entries(values).filter(([field]) => !(field in patch))) as V;
 
-/**
- * The row of a choice that the record keeps in two members, as a row that holds the choice. Choosing the same once more
- * changes nothing, nor what depends on it.
- */
-function withChoice<V>(entry: FormTable<V>[number], fields: Partial<V>) {
-  if (!entry || isValidElement(entry) || !isNamed(entry)) return entry as FieldRow<V>;
-  const { field, changes = (chosen: ChosenRow | null) => membersOf(field, chosen) } = entry as {
-    field: string;
-    changes?(chosen: ChosenRow | null): object | undefined;
-  };
-  const value = choiceOf(fields as object, field);
-  const isChosen = (chosen: ChosenRow | null) => value?.name && String(chosen?.id) === String(value.id);
-  return {
-    ...entry,
-    value,
-    changes: (chosen: ChosenRow | null) => (isChosen(chosen) ? undefined : changes(chosen)),
-  } as unknown as FieldRow<V>;
-}
-
-const isNamed = (row: object) => 'row' in row && row.row === 'named';
-
-function savedBy<V>(row: FieldRow<V>, values: Partial<V>) {
-  const value = values[row.field];
-  if (isNamed(row)) return membersOf(row.field as string, value as ChosenRow | null);
+function savedBy<V>(row: PlacedRow, values: Partial<V>) {
+  const { field, part, value } = row;
+  if (part !== undefined) return { [field]: values[field as keyof V] };
+  if (isNamed(row)) return membersOf(field, value as ChosenRow | null);
   // A record may have the time of day with a date; a date is saved as it is shown.
   const isDate = row.row === 'date' && value;
-  return { [row.field]: isDate ? dayText(value as string, row.dateFormat) : value };
+  return { [field]: isDate ? dayText(value as string, row.dateFormat) : value };
 }
 
 const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
 
 const TYPED = ['text', 'longText', 'amount', 'wholeNumber'];
 
-/** What is wrong with each field. All rules are asked, so there may be several messages. */
-function faultsOf<V>(rows: FieldRow<V>[], values: Partial<V>): Record<string, string[]> {
+/** What is wrong with each row. All rules are asked, so there may be several messages. */
+function faultsOf(rows: PlacedRow[]): Record<string, string[]> {
   const faults = rows.map((row) => {
-    const { field, required, check } = row;
-    const value = values[field];
+    const { name, value, required, check } = row;
     const usual = placeholderFor(TYPED.includes(row.row) ? 'type' : 'choose', true);
     const missing = required && isEmpty(value) && (required === true ? usual : required);
-    const told = [missing, numberFault(row, value), check?.(value as never)];
-    return [field, told.filter((fault) => typeof fault === 'string')] as const;
+    const told = [missing, numberFault(row), check?.(value)];
+    return [name, told.filter((fault) => typeof fault === 'string')] as const;
   });
   return Object.fromEntries(faults.filter(([, messages]) => messages.length > 0));
 }
 
-function numberFault<V>(row: FieldRow<V>, value: unknown) {
+function numberFault(row: PlacedRow) {
+  const { value } = row;
   if (row.row === 'amount' && (row.required || !isEmpty(value))) return amountFault(value, row);
   if (row.row === 'wholeNumber' && !isEmpty(value)) return wholeNumberFault(value, row);
 }

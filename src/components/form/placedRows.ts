@@ -1,0 +1,38 @@
+import { isValidElement } from 'react';
+import { type ChosenRow, choiceOf, membersOf } from './choices';
+import type { FieldRow, FormTable } from './formTable';
+
+type Values = Record<string, unknown>;
+
+/** A row in its record: with what it shows of that, and what a new value changes there. */
+export type PlacedRow = FieldRow<Values> & {
+  /** Its own, also where a field has several rows. */
+  name: string;
+  changes(value: unknown): Values | undefined;
+};
+
+/** The rows of a table in the record that it was made for. */
+export const placedIn = <V extends object>(record: Partial<V>, table: FormTable<V>) =>
+  table.map((entry) => (!entry || isValidElement(entry) ? entry : placed(record as Values, entry)));
+
+function placed(record: Values, entry: object): PlacedRow {
+  const row = entry as PlacedRow;
+  const { field, part } = row;
+  const name = part === undefined ? field : `${field} ${part}`;
+  if (isNamed(row)) return { ...row, name, ...choiceIn(record, row) };
+  const { changes = (value) => ({ [field]: value }) } = row;
+  return { ...row, name, value: 'value' in row ? row.value : record[field], changes };
+}
+
+export const isNamed = (row: object) => 'row' in row && row.row === 'named';
+
+/** A choice that the record keeps in two members. The same once more changes nothing, nor what depends on it. */
+function choiceIn(record: object, row: PlacedRow) {
+  const { field, changes = (chosen) => membersOf(field, chosen as ChosenRow | null) } = row;
+  const value = choiceOf(record, field);
+  const isHeld = (chosen: ChosenRow | null) => value?.name && String(chosen?.id) === String(value.id);
+  return {
+    value,
+    changes: (chosen: unknown) => (isHeld(chosen as ChosenRow | null) ? undefined : changes(chosen)),
+  };
+}
