@@ -4,7 +4,8 @@ import { StyleSheet } from 'react-native';
 import { v4 as uuid } from 'uuid';
 import { type ChosenRow, choiceOf, membersOf } from '../../components/form/choices';
 import { FormFieldRow } from '../../components/form/FormFieldRow';
-import type { Bound, FormTable } from '../../components/form/formTable';
+import type { FormTable } from '../../components/form/formTable';
+import { partRows } from '../../components/form/partRows';
 import { RemovableHeading } from '../../components/form/RemovableHeading';
 import { Divider } from '../../components/Spacers';
 import { TextButton } from '../../components/TextButton';
@@ -13,23 +14,43 @@ import { pick } from '../../navigation/pick';
 import { facilityIcon, facilityKind } from './facilityKinds';
 import { companyDefaultCity, endOn, isHotel, nightsOf, startOn } from './scheduleLines';
 
-type Choices = 'facilityType' | 'serviceGrade' | 'fromCity' | 'toCity';
-
-/** A form holds the lines of a travel schedule, and has rows for what stands in each of them. */
+/** A form holds the lines of a travel schedule. */
 export interface ScheduleFields {
   scheduleLines: ScheduleLine[];
-  [line: `line#${string}`]: ScheduleLine | undefined;
-  [date: `${'startTime' | 'endTime'}#${string}`]: string | null | undefined;
-  [choice: `${Choices}#${string}`]: ChosenRow | null;
 }
 
 type Company = Session['company'];
 
-const pickCity = (value: ChosenRow | null) => pick('RegionSelectModal', { value });
-
 /** Edits a travel schedule. The lines are completed when they are sent. */
 export const travelScheduleRows = (lines: ScheduleLine[], company: Company): FormTable<ScheduleFields> => [
-  ...lines.flatMap((line, place) => rowsOfLine(line, `行程明细#${place + 1}`, lines, company)),
+  ...lines.flatMap((line, place): FormTable<ScheduleFields> => {
+    const title = `行程明细#${place + 1}`;
+    const part = line._uid ?? line.id;
+    const others = lines.filter((one) => one !== line);
+    return [
+      <Divider key={`above ${part}`} />,
+      {
+        row: 'own',
+        field: 'scheduleLines',
+        part,
+        title,
+        draw: ({ onChange }) => (
+          <RemovableHeading title={title} onRemove={others.length > 0 ? () => onChange(others) : undefined} />
+        ),
+      },
+      ...partRows({
+        field: 'scheduleLines',
+        part,
+        // Whoever chooses no other city sets out from the company's.
+        values: {
+          ...line,
+          ...membersOf('fromCity', choiceOf(line, 'fromCity') ?? companyDefaultCity(company)),
+        },
+        rows: rowsOfLine(line, title),
+        put: (patch) => lines.map((one) => (one === line ? { ...line, ...patch } : one)),
+      }),
+    ];
+  }),
   {
     row: 'own',
     field: 'scheduleLines',
@@ -44,82 +65,52 @@ export const travelScheduleRows = (lines: ScheduleLine[], company: Company): For
   },
 ];
 
-function rowsOfLine(
-  line: ScheduleLine,
-  name: string,
-  lines: ScheduleLine[],
-  company: Company,
-): FormTable<ScheduleFields> {
-  const { _uid = line.id, startTime } = line;
-  const kind = facilityKind(line.facilityTypeId);
-  const grade = kind?.grade;
-  const Icon = facilityIcon(line.facilityTypeId);
+const pickCity = (value: ChosenRow | null) => pick('RegionSelectModal', { value });
 
-  const change = (patch: ScheduleLine) => ({
-    scheduleLines: lines.map((one) => (one === line ? { ...line, ...patch } : one)),
-  });
-  const part = <F extends string>(field: F, title: string) => ({
-    field: `${field}#${_uid}` as const,
-    title,
-    required: `${name}，务必选择${title}`,
-  });
-  const date = (field: 'startTime' | 'endTime', title: string, move: typeof startOn) => ({
-    ...part(field, title),
-    row: 'date' as const,
-    value: line[field],
-    disabled: !kind,
-    changes: (day?: string | null) => (day ? change(move(line, day)) : undefined),
-  });
-  const choice = (field: Choices, title: string, open: (value: ChosenRow | null) => Promise<ChosenRow>) => ({
-    ...part(field, title),
-    row: 'choice' as const,
-    value: choiceOf(line, field),
-    pick: open,
-    changes: (chosen: ChosenRow | null) => change(membersOf(field, chosen)),
-  });
+function rowsOfLine(line: ScheduleLine, name: string): FormTable<ScheduleLine> {
+  const { facilityTypeId, startTime } = line;
+  const kind = facilityKind(facilityTypeId);
+  const Icon = facilityIcon(facilityTypeId);
+  const titled = (title: string) => ({ title, required: `${name}，务必选择${title}` });
+  const ofDay = { row: 'date' as const, disabled: !kind };
 
   return [
-    <Divider key={`above#${_uid}`} />,
     {
-      row: 'own',
-      field: `line#${_uid}`,
-      title: name,
-      value: line,
-      changes: () => ({ scheduleLines: lines.filter((one) => one !== line) }),
-      draw: ({ onChange }: Bound<ScheduleLine | undefined>) => (
-        <RemovableHeading title={name} onRemove={lines.length > 1 ? () => onChange(undefined) : undefined} />
-      ),
+      row: 'named',
+      field: 'facilityType',
+      ...titled('类型'),
+      contentIcon: facilityTypeId ? <Icon width={20} /> : undefined,
+      pick: (value) => pick('FacilityTypeSelectModal', { value }),
+      // Each kind of travel has classes of its own.
+      changes: (type) => ({
+        ...membersOf('facilityType', type),
+        serviceGradeId: null,
+        serviceGradeName: null,
+      }),
     },
     {
-      ...choice('facilityType', '类型', (value) => pick('FacilityTypeSelectModal', { value })),
-      contentIcon: line.facilityTypeId ? <Icon width={20} /> : undefined,
-      changes: (type: ChosenRow | null) =>
-        change({
-          ...membersOf('facilityType', type),
-          // Each kind of travel has classes of its own.
-          serviceGradeId: null,
-          serviceGradeName: null,
-        }),
+      ...ofDay,
+      field: 'startTime',
+      ...titled('开始日期'),
+      changes: (day) => (day ? startOn(line, day) : undefined),
     },
-    date('startTime', '开始日期', startOn),
     {
-      ...date('endTime', '结束日期', endOn),
+      ...ofDay,
+      field: 'endTime',
+      ...titled('结束日期'),
       minDate: startTime ?? undefined,
       defaultDate: startTime ?? undefined,
+      changes: (day) => (day ? endOn(line, day) : undefined),
     },
-    grade &&
-      choice(
-        'serviceGrade',
-        grade.title,
-        fromDictionary('dic_service_grade', `选择${grade.title}`, grade.ids),
-      ),
-    kind &&
-      !isHotel(line) && {
-        ...choice('fromCity', '出发城市', pickCity),
-        value: choiceOf(line, 'fromCity') ?? companyDefaultCity(company),
-      },
-    kind && choice('toCity', isHotel(line) ? '城市' : '目的城市', pickCity),
-    isHotel(line) && <FormFieldRow key={`nights#${_uid}`} title="夜数" value={nightsOf(line) ?? 0} />,
+    kind?.grade && {
+      row: 'named',
+      field: 'serviceGrade',
+      ...titled(kind.grade.title),
+      pick: fromDictionary('dic_service_grade', `选择${kind.grade.title}`, kind.grade.ids),
+    },
+    kind && !isHotel(line) && { row: 'named', field: 'fromCity', ...titled('出发城市'), pick: pickCity },
+    kind && { row: 'named', field: 'toCity', ...titled(isHotel(line) ? '城市' : '目的城市'), pick: pickCity },
+    isHotel(line) && <FormFieldRow key="nights" title="夜数" value={nightsOf(line) ?? 0} />,
   ];
 }
 
