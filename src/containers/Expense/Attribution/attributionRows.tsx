@@ -3,15 +3,18 @@ import type { ChosenRow } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
+import { partRows } from '../../../components/form/partRows';
 import { fromCode } from '../../../navigation/fromDictionary';
 import { fromUnits } from '../../../navigation/fromUnits';
 import { cellOf, columnsFor, showsAttribution } from './attribution';
 import { attributionIcon } from './attributionIcons';
 import type { Attribution } from './useAttribution';
 
+type Cells = Partial<Record<string, ChosenRow | null>>;
+
 /** The form has a row for each column and learns what was changed; what stands in them is held by `useAttribution`. */
 export interface AttributionFields {
-  [cell: `attribution:${string}`]: ChosenRow | null;
+  cells?: Cells;
   followsReport?: number;
 }
 
@@ -30,7 +33,7 @@ export function attributionRows(attribution: Attribution): FormTable<Attribution
   const { columns, role, cells, follows, canFollow, isReadOnly, choose, follow } = attribution;
   if (!showsAttribution(columns, role)) return [];
 
-  const cellRows = columnsFor(columns, role).map((column): FormTable<AttributionFields>[number] => {
+  const cellRows = columnsFor(columns, role).map((column): FormTable<Cells>[number] => {
     const { colId, nameConcept, isRequired } = column;
     const { value, valueName } = cellOf(cells, colId) ?? {};
     const Icon = attributionIcon(colId);
@@ -43,13 +46,13 @@ export function attributionRows(attribution: Attribution): FormTable<Attribution
     return {
       ...choice,
       row: 'choice',
-      field: `attribution:${colId}`,
+      field: colId,
       icon: <Icon width={20} />,
       required: isRequired && missing,
       value: value ? { id: value, name: valueName } : null,
       changes(chosen: ChosenRow | null) {
         void choose(colId, chosen);
-        return { [`attribution:${colId}`]: chosen };
+        return { [colId]: chosen };
       },
     };
   });
@@ -74,6 +77,6 @@ export function attributionRows(attribution: Attribution): FormTable<Attribution
       ? []
       : isEmpty
         ? [<FormFieldRow key="none" titleWidth={0} value="报销单明细无属性" />]
-        : cellRows),
+        : partRows({ field: 'cells', values: {}, rows: cellRows, put: (changed) => changed })),
   ];
 }
