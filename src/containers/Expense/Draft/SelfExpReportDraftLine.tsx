@@ -17,9 +17,10 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
+import { amountRow } from '../Entries/amountRow';
 import { keptRows } from '../keptRows';
 import { completeDetail, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
-import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
+import { detailRows, type LineFields, lineRows } from '../Line/lineRows';
 import { newestLines } from '../Line/newestLines';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
 import { updateDraft } from './openDraft';
@@ -80,15 +81,13 @@ function Line({ route, types, properties }: Props & Needed) {
         hasEntries: !isAllowance,
         hasSources: operation === 'EDIT',
       }),
-      isAllowance ? (
-        <FormFieldRow key="claimed" title="申请报销额" value={yuan(claimOf(detail))} />
-      ) : (
-        lineAmountRow(
-          { ...detail, reimbursementClaimed: claimOf(detail) },
-          'reimbursementClaimed',
-          '申请报销额',
-        )
-      ),
+      ...detailRows(detail, [
+        isAllowance ? (
+          <FormFieldRow key="claimed" title="申请报销额" value={yuan(claimOf(detail))} />
+        ) : (
+          { ...amountRow('reimbursementClaimed', '申请报销额', claimOf(detail)), isPositive: false }
+        ),
+      ]),
     ],
     { isQuiet: true },
   );

@@ -1,6 +1,4 @@
-import type { FieldRow } from '../../../components/form/formTable';
 import { getMoney } from '../../../helpers/money';
-import type { EntryFields } from './entryRows';
 
 type Amount = number | string | null | undefined;
 
@@ -8,29 +6,18 @@ type Amount = number | string | null | undefined;
 const amountText = (amount: Amount) =>
   typeof amount === 'number' ? (amount && getMoney(amount)) || '' : (amount ?? '');
 
-interface AmountRow<F> {
-  name: string;
-  title: string;
-  amount: Amount;
-  /** Nobody has to claim what they have spent. */
-  mayBeZero?: boolean;
-  change(amount: string): Partial<F>;
-}
-
 /** An amount of money, which a form holds as it was typed. */
-export function amountRow<F extends EntryFields>(asked: AmountRow<F>) {
-  const { name, title, amount, mayBeZero = false } = asked;
+export function amountRow<F extends string>(field: F, title: string, amount: Amount) {
   const value = amountText(amount);
-  const row: FieldRow<EntryFields> = {
-    row: 'amount',
-    field: `typed:${name}`,
+  return {
+    row: 'amount' as const,
+    field,
     title,
     min: 0,
     // An empty one is told that alone.
-    isPositive: !mayBeZero && value !== '',
+    isPositive: value !== '',
     required: '请填写金额',
     value,
-    changes: (text?: string | null) => asked.change(text ?? '') as Partial<EntryFields>,
+    changes: (text: Amount) => ({ [field]: text ?? '' }) as { [K in F]: string },
   };
-  return row as unknown as FieldRow<F>;
 }

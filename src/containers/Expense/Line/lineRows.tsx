@@ -1,9 +1,9 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { choiceOf, membersOf } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
+import { partRows } from '../../../components/form/partRows';
 import { ReadRows } from '../../../components/form/ReadRows';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
@@ -13,27 +13,22 @@ import { AttachmentList } from '../../../shared/files/AttachmentList';
 import { type AttributionFields, attributionRows } from '../Attribution/attributionRows';
 import type { Attribution } from '../Attribution/useAttribution';
 import { amountRow } from '../Entries/amountRow';
-import { columnsOf, withDefaults } from '../Entries/entries';
-import { type EntryFields, entryRows, readEntries } from '../Entries/entryRows';
+import { columnsOf, type Entries, withDefaults } from '../Entries/entries';
+import { entryRows, readEntries } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
 import { ExpenseTypeRow } from './ExpenseTypeRow';
 
-/** The form holds the line's detail, and has rows for what stands in it. */
-export interface LineFields extends EntryFields, AttributionFields {
+export interface LineFields extends AttributionFields {
   detail: ExpenseLineDetail;
 }
 
-type Amount = 'grossAmount' | 'reimbursementClaimed' | 'reimbursementApproved';
-
-/** An amount of the line that can be changed. */
-export const lineAmountRow = (detail: ExpenseLineDetail, name: Amount, title: string, mayBeZero = true) =>
-  amountRow<LineFields>({
-    name,
-    title,
-    mayBeZero,
-    amount: detail[name],
-    change: (amount) => ({ detail: { ...detail, [name]: amount } }),
-  });
+/** What a form shows of the line's detail. */
+export const detailRows = (
+  detail: ExpenseLineDetail,
+  rows: FormTable<ExpenseLineDetail & Entries>,
+  values = detail,
+): FormTable<LineFields> =>
+  partRows({ field: 'detail', values, rows, put: (patch) => ({ ...detail, ...patch }) });
 
 interface Shown {
   line: ExpenseLine;
@@ -51,22 +46,19 @@ export function lineRows(detail: ExpenseLineDetail, shown: Shown): FormTable<Lin
   const { line, types, attribution, offered, amountTitle, hasEntries, hasSources } = shown;
   const columns = hasEntries ? columnsOf(types, detail.expTypeId) : [];
   const receipts = listOf(line.receiptLines).flatMap(({ receipt }) => receipt ?? []);
-  const change = (entries: ExpenseLineDetail) => ({ detail: { ...detail, ...entries } });
+  const filled = withDefaults(detail, columns, 'line');
 
   return [
     ...(offered
-      ? [
-          typeRow<LineFields>({
-            value: choiceOf(detail, 'expType'),
-            offered: { includeIds: offered },
-            change: (type) => change(membersOf('expType', type)),
-          }),
-          lineAmountRow(detail, 'grossAmount', amountTitle, false),
-          ...entryRows<LineFields>(
-            { columns, owner: 'line', values: withDefaults(detail, columns, 'line') },
-            change,
-          ),
-        ]
+      ? detailRows(
+          detail,
+          [
+            typeRow(detail, { includeIds: offered }),
+            amountRow('grossAmount', amountTitle, detail.grossAmount),
+            ...entryRows({ columns, owner: 'line', values: filled }),
+          ],
+          filled,
+        )
       : [
           <ExpenseTypeRow key="type" {...detail} />,
           <ReadRows
@@ -78,7 +70,7 @@ export function lineRows(detail: ExpenseLineDetail, shown: Shown): FormTable<Lin
           />,
         ]),
     <Divider key="above attribution" />,
-    ...(attributionRows(attribution) as FormTable<LineFields>),
+    ...attributionRows(attribution),
     hasSources && <Divider key="above sources" />,
     hasSources && (
       <FormFieldRow

@@ -1,22 +1,21 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
-import type { Receipt, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
+import type { Receipt, ReceiptHead, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { Fragment, type ReactElement } from 'react';
 import { AddRow } from '../../../components/form/AddRow';
-import { choiceOf, membersOf } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import type { Bound, FormTable } from '../../../components/form/formTable';
+import type { FormTable } from '../../../components/form/formTable';
+import { partRows } from '../../../components/form/partRows';
 import { RemovableHeading } from '../../../components/form/RemovableHeading';
 import { Divider } from '../../../components/Spacers';
 import { yuan } from '../../../helpers/money';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { amountRow } from '../Entries/amountRow';
-import { columnsOf } from '../Entries/entries';
-import { type EntryFields, entryRows } from '../Entries/entryRows';
+import { columnsOf, type Entries } from '../Entries/entries';
+import { entryRows } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
 import { addLine, deleteLine, linesOf, shownLine, totalOf, updateHead, updateLine } from './receiptEdits';
 
-/** The form holds the receipt, and has rows for what stands in it. */
-export interface ReceiptFields extends EntryFields {
+export interface ReceiptFields {
   receipt: Receipt;
 }
 
@@ -36,68 +35,58 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
   const { head = {} } = receipt;
   const lines = linesOf(receipt);
   const isSplit = lines.length > 1;
-  const patchHead = (patch: Receipt['head'] & object) => ({ receipt: updateHead(receipt, patch) });
+
+  const rowsOfHead = (rows: FormTable<ReceiptHead>): Table =>
+    partRows({
+      field: 'receipt',
+      part: 'head',
+      values: head,
+      rows,
+      put: (patch) => updateHead(receipt, patch),
+    });
 
   function rowsOfLine(line: ReceiptLine, place: number): Table {
-    const patch = (entries: ReceiptLine) => ({ receipt: updateLine(receipt, place, entries) });
-    const values = shownLine(line, types);
     const columns = columnsOf(types, line.expTypeId);
-    return [
-      amountRow<ReceiptFields>({
-        name: `amount#${place}`,
-        title: '金额',
-        amount: line.amount,
-        change: (amount) => patch({ amount }),
-      }),
-      ...entryRows<ReceiptFields>(
-        { columns, owner: 'receipt', values, place, isCorrected: !hasNumber },
-        patch,
-      ),
+    const values = shownLine(line, types);
+    const rows: FormTable<ReceiptLine & Entries> = [
+      isSplit && typeRow(line, { excludePerdiem: true }),
+      amountRow('amount', '金额', line.amount),
+      ...entryRows({ columns, owner: 'receipt', values, isCorrected: !hasNumber }),
     ];
+    return partRows({
+      field: 'receipt',
+      part: place,
+      values,
+      rows,
+      put: (patch) => updateLine(receipt, place, patch),
+    });
   }
 
   const blockOf = (line: ReceiptLine, place: number): Table => [
     <Divider key={`above ${place}`} />,
     {
       row: 'own',
-      field: `typed:line#${place}`,
+      field: 'receipt',
+      part: place,
       title: `#${place + 1}明细`,
-      changes: () => ({ receipt: deleteLine(receipt, place) }),
-      draw: ({ title = '', onChange }: Bound<unknown>) => (
-        <RemovableHeading title={title} onRemove={() => onChange(undefined)} />
+      draw: ({ title, onChange }) => (
+        <RemovableHeading title={title} onRemove={() => onChange(deleteLine(receipt, place))} />
       ),
     },
-    typeRow<ReceiptFields>({
-      place,
-      value: choiceOf(line, 'expType'),
-      offered: { excludePerdiem: true },
-      change: (type) => ({ receipt: updateLine(receipt, place, membersOf('expType', type)) }),
-    }),
     ...rowsOfLine(line, place),
   ];
 
   return [
-    typeRow<ReceiptFields>({
-      place: 'head',
-      value: choiceOf(head, 'expType'),
-      offered: { excludePerdiem: true, showCompoundExpType: true },
-      change: (type) => patchHead(membersOf('expType', type)),
-    }),
-    hasNumber && {
-      row: 'text',
-      field: 'typed:receiptNo',
-      title: '发票号码',
-      value: head.receiptNo,
-      changes: (receiptNo) => patchHead({ receiptNo: receiptNo ?? '' }),
-    },
-    {
-      row: 'date',
-      field: 'date:billingDate',
-      title: '开票时间',
-      required: needsDate && '请选择时间',
-      value: head.billingDate,
-      changes: (billingDate) => patchHead({ billingDate: billingDate ?? undefined }),
-    },
+    ...rowsOfHead([
+      typeRow(head, { excludePerdiem: true, showCompoundExpType: true }),
+      hasNumber && {
+        row: 'text',
+        field: 'receiptNo',
+        title: '发票号码',
+        changes: (receiptNo) => ({ receiptNo: receiptNo ?? '' }),
+      },
+      { row: 'date', field: 'billingDate', title: '开票时间', required: needsDate && '请选择时间' },
+    ]),
     ...(isSplit
       ? [
           <FormFieldRow key="total" title="合计金额" value={yuan(totalOf(receipt))} />,
@@ -106,20 +95,19 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
       : rowsOfLine(lines[0], 0)),
     {
       row: 'own',
-      field: 'typed:newLine',
+      field: 'receipt',
       title: '增加明细',
-      changes: () => ({ receipt: addLine(receipt) }),
-      draw: ({ title, onChange }) => <AddRow title={title} onPress={() => onChange(undefined)} />,
+      draw: ({ title, onChange }) => <AddRow title={title} onPress={() => onChange(addLine(receipt))} />,
     },
     <Divider key="above photo" />,
     photo && <Fragment key="photo">{photo}</Fragment>,
-    photo && {
-      row: 'choice',
-      field: 'choice:receiptType',
-      title: '发票类型',
-      value: choiceOf(head, 'receiptType'),
-      pick: fromDictionary('dic_receipt_type', '选择发票类型'),
-      changes: (type) => patchHead(membersOf('receiptType', type)),
-    },
+    ...rowsOfHead([
+      photo && {
+        row: 'named',
+        field: 'receiptType',
+        title: '发票类型',
+        pick: fromDictionary('dic_receipt_type', '选择发票类型'),
+      },
+    ]),
   ];
 }

@@ -18,8 +18,9 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { showsAttribution } from '../Attribution/attribution';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
+import { amountRow } from '../Entries/amountRow';
 import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
-import { type LineFields, lineAmountRow, lineRows } from '../Line/lineRows';
+import { detailRows, type LineFields, lineRows } from '../Line/lineRows';
 import { auditLine, ROLES, saveLine } from './lineViewers';
 
 type Props = ScreenProps<'ExpenseReportLine'>;
@@ -92,15 +93,20 @@ function Line({ route, types, columns }: Props & Loadable) {
         amountTitle: '补贴金额',
         hasEntries: !isNew,
       }),
-      hasSources && (
-        <FormFieldRow key="claimed" title="申请报销额" value={yuan(detail.reimbursementClaimed)} />
-      ),
-      hasSources &&
-        (grants ? (
-          lineAmountRow(detail, 'reimbursementApproved', '核准报销额')
-        ) : (
-          <FormFieldRow key="approved" title="核准报销额" value={yuan(detail.reimbursementApproved)} />
-        )),
+      ...detailRows(detail, [
+        hasSources && (
+          <FormFieldRow key="claimed" title="申请报销额" value={yuan(detail.reimbursementClaimed)} />
+        ),
+        hasSources &&
+          (grants ? (
+            {
+              ...amountRow('reimbursementApproved', '核准报销额', detail.reimbursementApproved),
+              isPositive: false,
+            }
+          ) : (
+            <FormFieldRow key="approved" title="核准报销额" value={yuan(detail.reimbursementApproved)} />
+          )),
+      ]),
     ],
     { isQuiet: true },
   );
