@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import type { FormTable } from '../../../src/components/form/formTable';
+import { partRows } from '../../../src/components/form/partRows';
 import { RecordForm } from '../../../src/components/form/RecordForm';
 import { TextInputRow } from '../../../src/components/form/TextInputRow';
 import { useRecordForm } from '../../../src/components/form/useRecordForm';
@@ -8,43 +9,51 @@ import { HeaderTextButton } from '../../../src/components/HeaderButtons';
 import { Divider } from '../../../src/components/Spacers';
 import { useHeader } from '../../../src/navigation/useHeader';
 
-type Fields = Record<`${'name' | 'gender' | 'birthDate' | 'isPrimary'}${number}`, string | null>;
+interface Person {
+  name?: string | null;
+  gender?: string | null;
+  birthDate?: string | null;
+  isPrimary?: string | null;
+}
+
+interface Fields {
+  people: Person[];
+}
+
+const PEOPLE = { people: Array.from({ length: 10 }, (): Person => ({})) };
+
+const rowsOf = ({ name }: Person): FormTable<Person> => [
+  <Divider key="above" />,
+  { row: 'text', field: 'name', title: '姓名', required: '请填写姓名', textInputStyle: { height: 44 } },
+  {
+    row: 'option',
+    field: 'gender',
+    title: '性别',
+    options: ['男', '女'].map((label) => ({ label, value: label })),
+  },
+  {
+    row: 'date',
+    field: 'birthDate',
+    title: '出生日期',
+    check: (date) => (date ? undefined : '必须选择出生日期'),
+  },
+  { row: 'flag', field: 'isPrimary', title: name ? '是否主联系人' : '主联系人' },
+];
 
 /** Ten people of four rows each. */
-const table = (values: Fields): FormTable<Fields> =>
-  Array.from(
-    { length: 10 },
-    (_, place): FormTable<Fields> => [
-      <Divider key={`person${place}`} />,
-      {
-        row: 'text',
-        field: `name${place}`,
-        title: '姓名',
-        required: '请填写姓名',
-        textInputStyle: { height: 44 },
-      },
-      {
-        row: 'option',
-        field: `gender${place}`,
-        title: '性别',
-        options: ['男', '女'].map((label) => ({ label, value: label })),
-      },
-      {
-        row: 'date',
-        field: `birthDate${place}`,
-        title: '出生日期',
-        check: (date) => (date ? undefined : '必须选择出生日期'),
-      },
-      {
-        row: 'flag',
-        field: `isPrimary${place}`,
-        title: values[`name${place}`] ? '是否主联系人' : '主联系人',
-      },
-    ],
-  ).flat();
+const table = ({ people }: Fields): FormTable<Fields> =>
+  people.flatMap((person, part) =>
+    partRows({
+      field: 'people',
+      part,
+      values: person,
+      rows: rowsOf(person),
+      put: (patch) => people.map((one) => (one === person ? { ...person, ...patch } : one)),
+    }),
+  );
 
 export function Form() {
-  const form = useRecordForm<Fields>({}, table);
+  const form = useRecordForm<Fields>(PEOPLE, table);
   useHeader({ right: <HeaderTextButton title="保存" onPress={() => void form.validate()} /> });
   return <RecordForm form={form} />;
 }
