@@ -7,7 +7,7 @@ import type { HeldForm } from '../../Held/heldKind';
 import { deductedMonths } from '../periods';
 import { CERTIFICATES, HALVES, LOANS, labelOf, YES_OR_NO } from './houseOptions';
 import { type HouseValues, houseTable } from './houseTable';
-import { loanOf, loanValues } from './loans';
+import { loanOf } from './loans';
 import { regionPath } from './regions';
 
 const loanGroup = (loan: HouseLoan): FieldGroup<HousePurchase> => ({
@@ -59,13 +59,13 @@ export const housePurchase: HeldForm<HousePurchase, HouseValues> = {
       ...dkzf,
       isBorrower: dkzf?.isBorrower ?? 1,
       deductionRatio: dkzf?.deductionRatio ?? 0.5,
-      ...loanValues('fund', listOf(zfdks)),
-      ...loanValues('bank', listOf(zfdks)),
+      fund: loanOf('fund', listOf(zfdks)),
+      bank: loanOf('bank', listOf(zfdks)),
     }),
     table: houseTable,
     recordOf(values) {
       const { houseCertificateType, houseCertificateNo, houseAddress, isBorrower, deductionRatio } = values;
-      const { houseRegionId = null, houseRegionName } = values;
+      const { houseRegionId = null, houseRegionName, fund, bank } = values;
       return {
         dkzf: {
           houseCertificateType,
@@ -77,7 +77,7 @@ export const housePurchase: HeldForm<HousePurchase, HouseValues> = {
           houseRegionName,
           houseRegion: regionPath({ id: houseRegionId, name: houseRegionName }),
         },
-        zfdks: [loanOf('fund', values), loanOf('bank', values)].filter((loan) => loan !== undefined),
+        zfdks: [fund, bank].filter((loan) => loan != null),
       };
     },
   },

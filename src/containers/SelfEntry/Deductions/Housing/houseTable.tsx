@@ -5,9 +5,9 @@ import { Divider } from '../../../../components/Spacers';
 import { pick } from '../../../../navigation/pick';
 import { CERTIFICATES, HALVES, YES_OR_NO } from './houseOptions';
 import { loanRows } from './loanRows';
-import type { LoanValues } from './loans';
+import type { Loans } from './loans';
 
-export type HouseValues = Omit<HouseBuy, 'houseRegion'> & LoanValues;
+export type HouseValues = Omit<HouseBuy, 'houseRegion'> & Loans;
 
 /** A house and its loans, to fill in. */
 export const houseTable = (values: HouseValues): FormTable<HouseValues> => [

@@ -1,45 +1,48 @@
+import type { HouseLoan } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import { AddRow } from '../../../../components/form/AddRow';
-import type { Bound, FormTable } from '../../../../components/form/formTable';
+import type { FormTable } from '../../../../components/form/formTable';
+import { partRows } from '../../../../components/form/partRows';
 import { RemovableHeading } from '../../../../components/form/RemovableHeading';
 import { Divider } from '../../../../components/Spacers';
 import { fromDictionary } from '../../../../navigation/fromDictionary';
 import { yearsAround } from '../periods';
 import { LOANS, labelOf } from './houseOptions';
-import { type Lender, type LoanValues, loanValues, TYPES } from './loans';
+import { type Lender, type Loans, TYPES } from './loans';
 
 /** One loan, which can be added and taken away. */
-export function loanRows(lender: Lender, values: LoanValues): FormTable<LoanValues> {
-  const title = labelOf(LOANS, TYPES[lender]) ?? '';
-  const has = values[`${lender}Has`];
+export function loanRows(lender: Lender, { [lender]: loan }: Loans): FormTable<Loans> {
+  const loanType = TYPES[lender];
+  const title = labelOf(LOANS, loanType) ?? '';
   return [
     <Divider key={`above ${lender}`} />,
     {
       row: 'own',
-      field: `${lender}Has`,
+      field: lender,
       title,
-      changes: (has: boolean) => ({ ...loanValues(lender, []), [`${lender}Has`]: has }),
-      draw: ({ onChange }: Bound<boolean>) =>
-        has ? (
-          <RemovableHeading title={title} onRemove={() => onChange(false)} />
+      draw: ({ onChange }) =>
+        loan ? (
+          <RemovableHeading title={title} onRemove={() => onChange(null)} />
         ) : (
-          <AddRow title={title} onPress={() => onChange(true)} />
+          <AddRow title={title} onPress={() => onChange({ loanType })} />
         ),
     },
-    ...(has ? rowsOf(lender) : []),
+    ...(loan
+      ? partRows({ field: lender, values: loan, rows: rowsOfLoan(), put: (patch) => ({ ...loan, ...patch }) })
+      : []),
   ];
 }
 
-const rowsOf = (lender: Lender): FormTable<LoanValues> => [
+const rowsOfLoan = (): FormTable<HouseLoan> => [
   {
     row: 'named',
-    field: `${lender}Type`,
+    field: 'bankType',
     title: '贷款银行',
     pick: fromDictionary('dic_bank_type', '选择贷款银行'),
   },
-  { row: 'text', field: `${lender}ContractNo`, title: '贷款合同编号', required: '请填写贷款合同编号' },
+  { row: 'text', field: 'loanContractNo', title: '贷款合同编号', required: '请填写贷款合同编号' },
   {
     row: 'date',
-    field: `${lender}FirstDate`,
+    field: 'firstRepaymentDate',
     title: '首次还款日期',
     required: '请选择首次还款日期',
     // A loan runs for up to thirty years.
@@ -47,11 +50,10 @@ const rowsOf = (lender: Lender): FormTable<LoanValues> => [
   },
   {
     row: 'text',
-    field: `${lender}Months`,
+    field: 'loanMonthes',
     title: '贷款期限(月数)',
     textInputKeyboardType: 'number-pad',
     required: '请填写贷款期限(月数)',
-    check: (months?: string | null) =>
-      months && Number.isNaN(Number(months)) ? '请填写贷款期限(月数)' : undefined,
+    check: (months) => (months && Number.isNaN(Number(months)) ? '请填写贷款期限(月数)' : undefined),
   },
 ];

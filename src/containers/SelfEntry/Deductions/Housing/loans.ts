@@ -1,37 +1,25 @@
 import type { HouseLoan } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import type { Choice } from '@vorund/korvo-util';
+import { getDate } from '../../../../helpers/dates';
 
 /** From the housing fund, or from a bank. */
-export type Lender = 'fund' | 'bank';
-
 export const TYPES = { fund: 1, bank: 2 };
 
-/** What a form has of both loans, field by field. */
-export type LoanValues = { [has in `${Lender}Has`]: boolean } & {
-  [text in `${Lender}${'ContractNo' | 'FirstDate' | 'Months'}`]?: string | null;
-} & Choice<`${Lender}Type`>;
+export type Lender = keyof typeof TYPES;
 
-/** Of several loans of one kind the last counts. */
-export function loanValues(lender: Lender, loans: HouseLoan[]) {
-  const loan = loans.findLast(({ loanType }) => Number(loanType) === TYPES[lender]);
+export type Loans = { [lender in Lender]?: HouseLoan | null };
+
+/** A loan as people fill it in. Of several of one kind the last counts. */
+export function loanOf(lender: Lender, loans: HouseLoan[]): HouseLoan | undefined {
+  const loanType = TYPES[lender];
+  const loan = loans.findLast((one) => Number(one.loanType) === loanType);
+  if (!loan) return;
+  const { bankTypeId, bankTypeName, loanContractNo, firstRepaymentDate, loanMonthes } = loan;
   return {
-    [`${lender}Has`]: Boolean(loan),
-    [`${lender}TypeId`]: loan?.bankTypeId,
-    [`${lender}TypeName`]: loan?.bankTypeName,
-    [`${lender}ContractNo`]: loan?.loanContractNo,
-    [`${lender}FirstDate`]: loan?.firstRepaymentDate,
-    [`${lender}Months`]: loan?.loanMonthes == null ? undefined : String(loan.loanMonthes),
-  } as LoanValues;
+    loanType,
+    bankTypeId,
+    bankTypeName,
+    loanContractNo,
+    firstRepaymentDate: getDate(firstRepaymentDate),
+    loanMonthes: loanMonthes == null ? undefined : String(loanMonthes),
+  };
 }
-
-export const loanOf = (lender: Lender, values: LoanValues): HouseLoan | undefined =>
-  values[`${lender}Has`]
-    ? {
-        loanType: TYPES[lender],
-        bankTypeId: values[`${lender}TypeId`],
-        bankTypeName: values[`${lender}TypeName`],
-        loanContractNo: values[`${lender}ContractNo`],
-        firstRepaymentDate: values[`${lender}FirstDate`],
-        loanMonthes: values[`${lender}Months`],
-      }
-    : undefined;

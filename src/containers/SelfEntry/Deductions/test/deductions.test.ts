@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { settled, shareText } from '../Elderly/sharing';
 import { childrenAmong } from '../Family/childrenAmong';
 import { filledIn } from '../filledIn';
-import { loanOf, loanValues } from '../Housing/loans';
+import { loanOf } from '../Housing/loans';
 import { chosenRegion, regionPath, regionText } from '../Housing/regions';
 
 test.each([
@@ -44,9 +44,8 @@ test('of several loans of a kind the last is kept, and none of a kind that was t
     { loanType: 2, loanContractNo: 'A', loanMonthes: 240 },
     { loanType: 2, loanContractNo: 'B', loanMonthes: 360 },
   ];
-  const values = { ...loanValues('fund', loans), ...loanValues('bank', loans) };
-  expect(loanOf('fund', values)).toBeUndefined();
-  expect(loanOf('bank', values)).toMatchObject({ loanType: 2, loanContractNo: 'B', loanMonthes: '360' });
+  expect(loanOf('fund', loans)).toBeUndefined();
+  expect(loanOf('bank', loans)).toMatchObject({ loanType: 2, loanContractNo: 'B', loanMonthes: '360' });
 });
 
 test('a child is offered once, with what its number tells', () => {
