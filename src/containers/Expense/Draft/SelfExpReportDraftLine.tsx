@@ -92,9 +92,9 @@ function Line({ route, types, properties }: Props & Needed) {
     { isQuiet: true },
   );
 
-  const { saveAndLeave, leave } = useFormLeave(form, async () => {
+  const { saveAndLeave, leave } = useFormLeave(form, async ({ detail }) => {
     const settled = await attribution.settled();
-    const completed = isAllowance ? held : withDistance(completeDetail(form.values.detail ?? {}, types));
+    const completed = isAllowance ? held : withDistance(completeDetail(detail, types));
     const sent = lineToSend(
       line,
       {

@@ -8,6 +8,7 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { audit, UPDATE } from '../audit';
 import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
+import { completeReceipt } from '../Receipt/receiptEdits';
 import { readExpenseTypes, useReceiptForm } from '../Receipt/useReceiptForm';
 import { updateDraft } from './openDraft';
 
@@ -22,15 +23,15 @@ function Correction({ route, types }: Props & { types: ExpenseType[] }) {
   const { draftReceipt } = route.params;
   const { attaches } = draftReceipt;
   const photo = attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
-  const { form, completed } = useReceiptForm(draftReceipt, {
+  const form = useReceiptForm(draftReceipt, {
     types,
     needsDate: true,
     photo: attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
   });
 
-  const { saveAndLeave } = useFormLeave(form, () =>
+  const { saveAndLeave } = useFormLeave(form, ({ receipt }) =>
     updateDraft({
-      action: exp.expReportDraftReceiptUpdate({ receipt: completed() }),
+      action: exp.expReportDraftReceiptUpdate({ receipt: completeReceipt(receipt, types) }),
       audit: audit(UPDATE, '报销单草稿发票更新'),
       busy: '正在保存...',
       done: '保存成功',

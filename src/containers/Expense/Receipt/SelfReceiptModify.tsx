@@ -14,6 +14,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { audit, DELETE, READ, UPDATE } from '../audit';
 import { acceptWarnings } from './acceptWarnings';
 import { ReceiptPhoto } from './ReceiptPhoto';
+import { completeReceipt } from './receiptEdits';
 import { readExpenseTypes, useReceiptForm } from './useReceiptForm';
 
 /** Corrects one of the employee's receipts. */
@@ -43,13 +44,13 @@ type ScreenParams = ScreenProps<'SelfReceiptModify'>['route']['params'];
 
 function Correction({ types, receipt, receiptId, context }: Props) {
   const photo = receipt.attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
-  const { form, completed } = useReceiptForm(receipt, {
+  const form = useReceiptForm(receipt, {
     types,
     photo: receipt.attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
   });
 
-  const { saveAndLeave, leave } = useFormLeave(form, async () => {
-    const corrected = completed();
+  const { saveAndLeave, leave } = useFormLeave(form, async (values) => {
+    const corrected = completeReceipt(values.receipt, types);
     return (
       (await acceptWarnings(corrected)) &&
       perform({

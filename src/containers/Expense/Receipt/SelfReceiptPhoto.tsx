@@ -20,6 +20,8 @@ import { newestReceipt } from './newestReceipt';
 import { putIntoDraft } from './putIntoDraft';
 import { ReceiptPhoto } from './ReceiptPhoto';
 import { readByHand } from './readByHand';
+import { completeReceipt } from './receiptEdits';
+import type { ReceiptFields } from './receiptRows';
 import { readExpenseTypes, useReceiptForm } from './useReceiptForm';
 
 /** What the service has read from a photo, for the employee to look through and keep. */
@@ -38,15 +40,15 @@ function NewReceipt({
   const [recognition] = useState<Recognition | undefined>(results?.[0]);
   const screen = useId();
 
-  const { form, completed } = useReceiptForm(recognition?.receipt ?? {}, {
+  const form = useReceiptForm(recognition?.receipt ?? {}, {
     types,
     hasNumber: true,
     photo: <ReceiptPhoto uri={file.uri} fileName={file.fileName} ratio={file.height / file.width} />,
   });
 
   /** Gives the ids under which the service keeps the receipt. */
-  async function add() {
-    const receipt = completed();
+  async function add(values: ReceiptFields) {
+    const receipt = completeReceipt(values.receipt, types);
     if (!(await acceptWarnings(receipt))) return;
     const added = await perform<Id | Id[]>(
       {
@@ -64,14 +66,15 @@ function NewReceipt({
     return added && [added.data].flat();
   }
 
-  const { saveAndLeave, leave } = useFormLeave(form, async () => {
-    const ids = await add();
+  const { saveAndLeave, leave } = useFormLeave(form, async (values) => {
+    const ids = await add(values);
     if (ids) onDone?.(context === 'draft' ? ids : [...selectedIds, ...ids]);
     return ids;
   });
 
   async function saveIntoDraft() {
-    const ids = form.validate() && (await add());
+    const values = form.validate();
+    const ids = values && (await add(values));
     // Who has left meanwhile finds it among the receipts, and is not taken away from where they are.
     if (!ids || !navigation.isFocused()) return;
     // It is kept by now, and must not be kept twice.

@@ -4,21 +4,13 @@ import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { readList } from '../../../helpers/read';
 import { audit, READ } from '../audit';
-import { completeReceipt } from './receiptEdits';
 import { type ReceiptFields, type ReceiptOptions, receiptRows } from './receiptRows';
 
 export const readExpenseTypes = () =>
   readList<ExpenseType>({ action: exp.expenseSetupExpTypeListGet(), audit: audit(READ, '获取费用类型列表') });
 
-/** The form over a receipt, whoever holds it. `completed` gives what is saved of it. */
-export function useReceiptForm(initial: Receipt, options: ReceiptOptions) {
-  const form = useRecordForm<ReceiptFields>(
-    { receipt: initial },
-    ({ receipt }) => receiptRows(receipt, options),
-    { isQuiet: true },
-  );
-  return {
-    form,
-    completed: () => completeReceipt(form.values.receipt ?? initial, options.types),
-  };
-}
+/** The form over a receipt, whoever holds it. */
+export const useReceiptForm = (receipt: Receipt, options: ReceiptOptions) =>
+  useRecordForm<ReceiptFields>({ receipt }, ({ receipt }) => receiptRows(receipt, options), {
+    isQuiet: true,
+  });
