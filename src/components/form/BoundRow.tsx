@@ -64,16 +64,15 @@ function AnyRow({ row, errors = [], actions, place }: Props) {
   const { name, field } = row;
   const bound: Bound<unknown> = {
     ...row,
-    value: row.value,
     form: { errors: { [field]: errors } },
     required: Boolean(row.required),
     onChange: (value) => actions.change(name, value),
-    fill: (value) => actions.set(actions.changesOf(name, value) ?? {}),
+    fill: (value) => actions.set(actions.rowOf(name)?.changes(value) ?? {}),
   };
   const draw = () => {
     if (row.row === 'own') return row.draw(bound);
     const Row = ROWS[row.row];
-    return <Row {...bound} pick={(value: unknown) => actions.pick(name, value)} />;
+    return <Row {...bound} pick={(value: unknown) => actions.rowOf(name)?.pick?.(value)} />;
   };
   return <View ref={place}>{draw()}</View>;
 }

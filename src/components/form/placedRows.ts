@@ -8,7 +8,9 @@ type Values = Record<string, unknown>;
 export type PlacedRow = FieldRow<Values> & {
   /** Its own, also where a field has several rows. */
   name: string;
+  value: unknown;
   changes(value: unknown): Values | undefined;
+  pick?(value: unknown): Promise<unknown>;
 };
 
 /** The rows of a table in the record that it was made for. */
@@ -27,12 +29,14 @@ function placed(record: Values, entry: object): PlacedRow {
 export const isNamed = (row: object) => 'row' in row && row.row === 'named';
 
 /** A choice that the record keeps in two members. The same once more changes nothing, nor what depends on it. */
-function choiceIn(record: object, row: PlacedRow) {
-  const { field, changes = (chosen) => membersOf(field, chosen as ChosenRow | null) } = row;
+function choiceIn(record: object, { field, changes }: PlacedRow) {
   const value = choiceOf(record, field);
-  const isHeld = (chosen: ChosenRow | null) => value?.name && String(chosen?.id) === String(value.id);
   return {
     value,
-    changes: (chosen: unknown) => (isHeld(chosen as ChosenRow | null) ? undefined : changes(chosen)),
+    changes(next: unknown) {
+      const chosen = next as ChosenRow | null;
+      if (value?.name && String(chosen?.id) === String(value.id)) return;
+      return changes ? changes(chosen) : membersOf(field, chosen);
+    },
   };
 }

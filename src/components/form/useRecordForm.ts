@@ -38,13 +38,12 @@ export function useRecordForm<V extends object>(
   const latest = useRef({ values, rows, options });
   latest.current = { values, rows, options };
 
-  const changesOf = (name: string, value: unknown) =>
-    latest.current.rows.find((row) => row.name === name)?.changes(value) as Partial<V> | undefined;
+  const rowOf = (name: string) => latest.current.rows.find((row) => row.name === name);
 
   // Made once, so that a row renders again for its own value only.
   const [actions] = useState(() => ({
-    /** What a new value of a row changes in the form. */
-    changesOf,
+    /** A row as it stands by now. */
+    rowOf,
     /** Puts in values that follow from others. They do not count as edits. */
     set(patch: Partial<V>) {
       setFilled((now) => ({ ...now, ...patch }));
@@ -52,17 +51,10 @@ export function useRecordForm<V extends object>(
     },
     /** Takes a person's edit of a row, with all that it changes elsewhere. */
     change(name: string, value: unknown) {
-      const patch = changesOf(name, value);
+      const patch = rowOf(name)?.changes(value) as Partial<V> | undefined;
       if (!patch) return;
       setEdits((now) => ({ ...now, ...patch }));
       latest.current.options.onChange?.(patch);
-    },
-    /** Opens the picker of a row. */
-    pick(name: string, value: unknown) {
-      const row = latest.current.rows.find((row) => row.name === name) as {
-        pick(value: unknown): Promise<unknown>;
-      };
-      return row.pick(value);
     },
     /** Gives the values of the rows that are shown, or nothing after telling what is wrong. */
     validate(): V | undefined {
