@@ -9,12 +9,7 @@ import { HeaderTextButton } from '../../../src/components/HeaderButtons';
 import { Divider } from '../../../src/components/Spacers';
 import { useHeader } from '../../../src/navigation/useHeader';
 
-interface Person {
-  name?: string | null;
-  gender?: string | null;
-  birthDate?: string | null;
-  isPrimary?: string | null;
-}
+type Person = { [member in 'name' | 'gender' | 'birthDate' | 'isPrimary']?: string | null };
 
 interface Fields {
   people: Person[];
