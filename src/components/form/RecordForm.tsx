@@ -84,7 +84,7 @@ interface Scrolled {
 function Rows({ page, content }: Scrolled) {
   const { form } = use(Shown);
   const firstWrong = useRef<View>(null);
-  const [firstName] = Object.keys(form.errors);
+  const [wrongName] = Object.keys(form.errors);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: it moves after a check, not when a row is put right
   useEffect(() => {
@@ -101,7 +101,7 @@ function Rows({ page, content }: Scrolled) {
         row={entry}
         errors={form.errors[name]}
         actions={form.actions}
-        place={name === firstName ? firstWrong : undefined}
+        place={name === wrongName ? firstWrong : undefined}
       />
     );
   });

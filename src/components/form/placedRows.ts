@@ -26,7 +26,7 @@ function placed(record: Values, entry: object): PlacedRow {
   return { ...row, name, value: 'value' in row ? row.value : record[field], changes };
 }
 
-export const isNamed = (row: object) => 'row' in row && row.row === 'named';
+export const isNamed = ({ row }: { row: string }) => row === 'named';
 
 /** A choice that the record keeps in two members. The same once more changes nothing, nor what depends on it. */
 function choiceIn(record: object, { field, changes }: PlacedRow) {
