@@ -1,7 +1,7 @@
 import type { Id } from '@vorund/korvo-util';
 import { cloneElement, isValidElement } from 'react';
 import type { FormTable } from './formTable';
-import { isNamed, placedIn } from './placedRows';
+import { placedIn } from './placedRows';
 
 interface Part<F, W, P> {
   /** Has the part. */
@@ -22,9 +22,9 @@ export function partRows<F extends string, W, P extends object>(asked: Part<F, W
     if (isValidElement(entry)) return cloneElement(entry, { key: `${field} ${part} ${entry.key}` });
     return {
       ...entry,
-      row: isNamed(entry) ? 'choice' : entry.row,
       field,
-      part: `${part} ${entry.name}`,
+      part,
+      name: `${field} ${part} ${entry.name}`,
       changes(value: unknown) {
         const patch = entry.changes(value);
         return patch && { [field]: put(patch as Partial<P>) };

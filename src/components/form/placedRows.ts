@@ -19,6 +19,8 @@ export const placedIn = <V extends object>(record: Partial<V>, table: FormTable<
 
 function placed(record: Values, entry: object): PlacedRow {
   const row = entry as PlacedRow;
+  // The rows of a part come placed.
+  if (row.name) return row;
   const { field, part } = row;
   const name = part === undefined ? field : `${field} ${part}`;
   if (isNamed(row)) return { ...row, name, ...choiceIn(record, row) };
