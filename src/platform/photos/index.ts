@@ -1,9 +1,4 @@
-import {
-  getPendingResultAsync,
-  type ImagePickerAsset,
-  launchCameraAsync,
-  launchImageLibraryAsync,
-} from 'expo-image-picker';
+import { getPendingResultAsync, launchCameraAsync, launchImageLibraryAsync } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { v4 as uuid } from 'uuid';
 import { type Size, shrink } from './shrink';
@@ -30,31 +25,22 @@ export interface PhotoLimits {
 /** Only browsers on phones pass a picture straight from the camera. */
 export const hasCamera = Platform.OS !== 'web' || 'capture' in document.createElement('input');
 
-let left: ImagePickerAsset[] | undefined;
-
-/** Android may end the client while the camera or the album is open. Whether nobody got what was chosen then. */
-export async function isPhotoLeft() {
+/** Android may end the client while the camera or the album is open. What was chosen then is given once. */
+export async function takeLeftPhoto(): Promise<Chosen | undefined> {
   const result = await getPendingResultAsync().catch(() => null);
-  if (result && 'assets' in result) left = result.assets ?? left;
-  return Boolean(left);
+  return result && 'assets' in result ? result.assets?.[0] : undefined;
 }
 
-async function takeLeft() {
-  const assets = left;
-  left = undefined;
-  return { assets };
-}
-
-const SOURCES = { camera: launchCameraAsync, album: launchImageLibraryAsync, left: takeLeft };
-export type PhotoSource = keyof typeof SOURCES;
+const SOURCES = { camera: launchCameraAsync, album: launchImageLibraryAsync };
+export type PhotoSource = keyof typeof SOURCES | Chosen;
 
 /**
- * A new picture or one of the album; nothing when the person thinks better of it. Making it small can take a second,
- * which begins with `onChosen`.
+ * A new picture, one of the album or one that was left; nothing when the person thinks better of it. Making it small can
+ * take a second, which begins with `onChosen`.
  */
 export async function getPhoto(source: PhotoSource, limits: PhotoLimits, onChosen?: () => void) {
-  const { assets } = await SOURCES[source]({ mediaTypes: 'images', allowsEditing: limits.canCrop });
-  const [chosen] = assets ?? [];
+  const options = { mediaTypes: 'images', allowsEditing: limits.canCrop } as const;
+  const chosen = typeof source === 'object' ? source : (await SOURCES[source](options)).assets?.[0];
   if (!chosen) return;
   onChosen?.();
   return limit(chosen, limits);

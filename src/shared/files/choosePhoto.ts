@@ -5,10 +5,10 @@ import { inSession } from '../../helpers/store';
 import {
   getPhoto,
   hasCamera,
-  isPhotoLeft,
   type Photo,
   type PhotoLimits,
   type PhotoSource,
+  takeLeftPhoto,
 } from '../../platform/photos';
 
 export interface Wanted extends PhotoLimits {
@@ -22,13 +22,13 @@ export const choosePhoto = (wanted: Wanted) =>
   inSession(hasCamera ? askWhence(wanted) : take('album', wanted));
 
 async function askWhence(wanted: Wanted) {
-  const isLeft = await isPhotoLeft();
+  const left = await takeLeftPhoto();
   return new Promise<Photo | undefined>((resolve) => {
     const from = (source: PhotoSource) => () => void take(source, wanted).then(resolve);
     ask(
       wanted.title,
       undefined,
-      ...(isLeft ? [{ text: '刚才的照片', does: from('left') }] : []),
+      ...(left ? [{ text: '刚才的照片', does: from(left) }] : []),
       { text: '拍照', does: from('camera') },
       { text: '选择照片', does: from('album') },
       { text: '取消', does: () => resolve(undefined) },
