@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { type FocusEvent, Platform, Pressable, StyleSheet, View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/Swipeable';
 import { AppText } from '../AppText';
 import { color, space } from '../theme';
@@ -17,44 +17,45 @@ interface Props {
   children: ReactElement;
 }
 
+/** A keyboard reaches what is still covered. What is pressed in a browser has the focus too. */
+const isByKeyboard = ({ target }: FocusEvent) =>
+  Platform.OS !== 'web' || (target as unknown as Element).matches(':focus-visible');
+
 /** Hundreds are scrolled past for each that is swiped, so what lies under a row is plain. */
 export function SwipeRow({ actions, children }: Props) {
   const row = useRef<View>(null);
-  const frame = useRef<View>(null);
-  const swipe = useRef<Swipeable>(null);
-  useSwipeAlone(row, frame, swipe);
+  useSwipeAlone(row);
   const offers: Action[] = [{ text: '取消', does: () => {} }, ...actions];
   return (
-    <View ref={frame}>
-      <Swipeable
-        ref={swipe}
-        friction={2}
-        rightThreshold={40}
-        enableTrackpadTwoFingerGesture
-        renderRightActions={(_shown, _drag, swipeable) => (
-          <View style={styles.actions}>
-            {offers.map(({ text, does, isDanger }, place) => (
-              <Pressable
-                key={text}
-                accessibilityRole="button"
-                onPress={() => {
-                  does();
-                  swipeable.close();
-                }}
-                style={[
-                  styles.action,
-                  { backgroundColor: isDanger ? color.red : place === 0 ? color.label : color.blue },
-                ]}
-              >
-                <AppText style={styles.text}>{text}</AppText>
-              </Pressable>
-            ))}
-          </View>
-        )}
-      >
-        <View ref={row}>{children}</View>
-      </Swipeable>
-    </View>
+    <Swipeable
+      friction={2}
+      rightThreshold={40}
+      enableTrackpadTwoFingerGesture
+      renderRightActions={(_shown, _drag, swipeable) => (
+        <View style={styles.actions}>
+          {offers.map(({ text, does, isDanger }, place) => (
+            <Pressable
+              key={text}
+              accessibilityRole="button"
+              onFocus={(event) => isByKeyboard(event) && swipeable.openRight()}
+              onBlur={() => swipeable.close()}
+              onPress={() => {
+                does();
+                swipeable.close();
+              }}
+              style={[
+                styles.action,
+                { backgroundColor: isDanger ? color.red : place === 0 ? color.label : color.blue },
+              ]}
+            >
+              <AppText style={styles.text}>{text}</AppText>
+            </Pressable>
+          ))}
+        </View>
+      )}
+    >
+      <View ref={row}>{children}</View>
+    </Swipeable>
   );
 }
 
