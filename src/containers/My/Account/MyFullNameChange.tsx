@@ -1,7 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { useState } from 'react';
 import { InputPage } from '../../../components/form/InputPage';
-import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 
@@ -18,10 +17,8 @@ export default function MyFullNameChange({ route }: ScreenProps<'MyFullNameChang
         void send({
           action: basic.userFullnameUpdate({ fullname }),
           busy: '正在修改',
-          arrived: async () => {
-            const now = await readRecord(basic.userGetSession());
-            return now && now.user?.fullName === fullname;
-          },
+          // Twice does no harm.
+          arrived: async () => false,
         })
       }
     />

@@ -1,6 +1,4 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { isSame } from '@vorund/korvo-util';
-import { useId } from 'react';
 import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -45,19 +43,13 @@ const rowsOf = (): FormTable<Server> => [
 
 function ServerForm({ server }: { server: Server }) {
   const form = useRecordForm(server, rowsOf);
-  const screen = useId();
   const { saveAndLeave } = useFormLeave(form, (smtpConfig) =>
-    perform(
-      {
-        action: hr.myPersonSmtpConfigUpdate({ smtpConfig }),
-        busy: '正在保存',
-        arrived: async () => {
-          const now = await load();
-          return now && isSame(now, smtpConfig);
-        },
-      },
-      screen,
-    ),
+    perform({
+      action: hr.myPersonSmtpConfigUpdate({ smtpConfig }),
+      busy: '正在保存',
+      // Twice does no harm.
+      arrived: async () => false,
+    }),
   );
 
   return (
