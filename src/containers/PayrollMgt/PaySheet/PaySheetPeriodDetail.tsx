@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { offer } from '../../../components/ask';
 import { LoadingView } from '../../../components/LoadingView';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { sumOf } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -20,12 +21,10 @@ import { useSetUp } from './useSetUp';
 const QUESTION = { title: '是否保存薪酬表？', message: '薪酬表缓存失效后将丢失编辑内容' };
 const CLOSING = { title: '正在退出薪酬表', message: '现在返回，保存和关闭会在服务器上继续' };
 
-const sumOf = (rows: PayRow[], amountOf: (row: PayRow) => number | undefined) =>
-  rows.reduce((sum, row) => sum + Number(amountOf(row) || 0), 0);
-
 /** Added up here: the sheet's own sums are older when single rows have been read since. */
 const isWorthNothing = (rows: PayRow[]) =>
-  sumOf(rows, (row) => totalOf(row, 'gross_earn')) === 0 || sumOf(rows, ({ payAmount }) => payAmount) === 0;
+  sumOf(rows.map((row) => totalOf(row, 'gross_earn'))) === 0 ||
+  sumOf(rows.map(({ payAmount }) => payAmount)) === 0;
 
 /** Everybody on one pay sheet of one month. The service holds it open for editing until the screen is left. */
 export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPeriodDetail'>) {
