@@ -13,10 +13,12 @@ const DELETE_TOKEN = {
 /** Nobody waits longer to be signed out, whatever becomes of the notices. */
 const PATIENCE_MS = 3_000;
 
-/** This device gets no more notices for the session. Settles when the service has heard of it. */
+/** This device gets no more notices for the session. Settles when the service has heard of it, or never will. */
 export function giveUpPush() {
   const { sessionId } = getState().user;
-  return unregisterFromPush((vendor, token) => dispatch(DELETE_TOKEN[vendor]({ sessionId, token })));
+  return unregisterFromPush((vendor, token) => dispatch(DELETE_TOKEN[vendor]({ sessionId, token }))).catch(
+    handleError,
+  );
 }
 
 /** The session ends on this device, and the sign-in screen opens. The service is told meanwhile. */
@@ -25,7 +27,7 @@ export async function signOut() {
   const waiting = showBusy('正在登出');
   // The service forgets a device only for a session that stands. Else the next person would read the notices.
   const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-  await Promise.race([giveUpPush().catch(handleError), patience]);
+  await Promise.race([giveUpPush(), patience]);
   hideBusy(waiting);
   // Whoever has signed in since has nothing to do with it.
   const onError = (answer: Envelope) => getState().user.sessionId || showErrorToast(answer);
