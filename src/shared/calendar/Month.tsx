@@ -72,7 +72,7 @@ const MonthHeader = ({ month, addMonth }: HeaderProps) => (
   </>
 );
 
-/** A button that the screens have too would be loaded with the launch. */
+/** Made here, as every launch would load a button that the screens use too. */
 const Arrow = ({ label, onPress, children }: { label: string; onPress(): void; children: ReactNode }) => (
   <Pressable
     accessibilityRole="button"
