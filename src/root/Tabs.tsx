@@ -9,6 +9,7 @@ import { scanDesktopLogin } from '../shared/scanCode';
 import { openGallery } from './gallery';
 import { ScreenFrame } from './ScreenFrame';
 import { TAB_ICON_SIZE, TabBarIcon } from './TabBarIcon';
+import { useApprovalNews } from './useApprovalNews';
 import { useFocusReturn } from './useFocusReturn';
 
 const Tab = createBottomTabNavigator();
@@ -22,6 +23,7 @@ const TABS = [
 export function Tabs() {
   useEffect(() => void openGallery(), []);
   useFocusReturn();
+  useApprovalNews();
   const headerStyle = useHeaderStyle();
   return (
     <Tab.Navigator

@@ -24,8 +24,6 @@ interface Props<T> {
   children(loaded: T, again: () => Promise<void>): ReactNode;
   /** What an empty list offers. */
   onAdd?(): void;
-  /** Is another one whenever somebody else has changed what stands here, which is then read again. */
-  news?: unknown;
 }
 
 /** What is shown may be older than the last change: that is being read, or could not be. */
@@ -39,7 +37,7 @@ export const useOutdated = () => useContext(OutdatedContext);
  * Reads a record or a list when it opens, and again in place whenever something has been changed. A failure can be
  * tried again, be it of the reading or of the drawing. Another `key` begins anew.
  */
-export function Loaded<T extends object>({ load, children, onAdd, news }: Props<T>) {
+export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
   const [loaded, setLoaded] = useState<T>();
   const [isLoading, setLoading] = useState(true);
   const [outdated, setOutdated] = useState<Outdated>();
@@ -56,8 +54,7 @@ export function Loaded<T extends object>({ load, children, onAdd, news }: Props<
       }),
     [latest],
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: news are there to be read
-  useEffect(() => void again(), [again, news]);
+  useEffect(() => void again(), [again]);
   const readChange = useCallback(() => {
     setOutdated('reading');
     return again();

@@ -9,13 +9,11 @@ interface Props<T> {
   load(): Promise<T[] | undefined>;
   idOf(item: T): Id | undefined;
   renderItem(item: T): ReactElement | null;
-  /** See `Loaded`. */
-  news?: unknown;
 }
 
 /** Pieces of work. */
-export const WorkList = <T,>({ load, idOf, renderItem, news }: Props<T>) => (
-  <Loaded load={load} news={news}>
+export const WorkList = <T,>({ load, idOf, renderItem }: Props<T>) => (
+  <Loaded load={load}>
     {(items, again) => (
       <LongList
         data={items}

@@ -4,7 +4,6 @@ import { type FlatList, StyleSheet } from 'react-native';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { ListFooter } from '../../../components/Spacers';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 
 interface Drawing {
   renderReport(report: ExpenseReport): ReactElement;
@@ -16,9 +15,7 @@ interface Props extends Drawing {
 
 /** Reports, of which the last are looked for most: the list shows its end. */
 export const ReportCards = ({ load, renderReport }: Props) => (
-  <Loaded load={load} news={useApprovalNews()}>
-    {(reports, again) => <Cards {...{ reports, again, renderReport }} />}
-  </Loaded>
+  <Loaded load={load}>{(reports, again) => <Cards {...{ reports, again, renderReport }} />}</Loaded>
 );
 
 interface CardsProps extends Drawing {

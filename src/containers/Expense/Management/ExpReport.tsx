@@ -6,7 +6,6 @@ import { color } from '../../../components/theme';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ActionTag } from '../../../shared/approval/ActionTag';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { type Period, periodRange } from '../../../shared/PeriodFilter';
 import { WorkTabs } from '../../../shared/WorkTabs';
 import { AuditCard } from './AuditCard';
@@ -62,7 +61,6 @@ const TABS = [{ key: 'suspended', title: '待审计' }, ...AUDITED];
 export default function ExpReport({ navigation }: ScreenProps<'ExpReport'>) {
   const [activeTabKey, setActiveTabKey] = useState('suspended');
   const [period, setPeriod] = useState<Period>('month');
-  const news = useApprovalNews();
 
   function open(tab: string) {
     setPeriod('month');
@@ -109,7 +107,6 @@ export default function ExpReport({ navigation }: ScreenProps<'ExpReport'>) {
         ) : (
           <WorkList
             load={readWaiting}
-            news={news}
             idOf={({ head }) => head?.id}
             renderItem={(one) => waiting(one) ?? null}
           />

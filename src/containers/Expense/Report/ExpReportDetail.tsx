@@ -2,7 +2,6 @@ import { Loaded } from '../../../components/list/Loaded';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { DetailPage } from '../../../shared/approval/DetailPage';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { isApproved } from '../reportStatus';
 import { ReportView } from './ReportView';
 import { READERS, readingBy } from './readers';
@@ -11,7 +10,7 @@ import { READERS, readingBy } from './readers';
 export default function ExpReportDetail({ navigation, route }: ScreenProps<'ExpReportDetail'>) {
   const reader = READERS[route.params.context];
   return (
-    <Loaded load={() => readRecord(readingBy(reader, route.params))} news={useApprovalNews()}>
+    <Loaded load={() => readRecord(readingBy(reader, route.params))}>
       {(report) => (
         <DetailPage request={report.afRequest} postils={report.postils}>
           <ReportView

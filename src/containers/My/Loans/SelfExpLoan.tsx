@@ -5,13 +5,12 @@ import { Loaded } from '../../../components/list/Loaded';
 import { TextButton } from '../../../components/TextButton';
 import { color, space, type } from '../../../components/theme';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { balanceText, readBalance } from './balance';
 
 /** What a person has borrowed from the company. */
 export default function SelfExpLoan({ navigation }: ScreenProps<'SelfExpLoan'>) {
   return (
-    <Loaded load={readBalance} news={useApprovalNews()}>
+    <Loaded load={readBalance}>
       {({ balance }) => (
         <ScrollView contentContainerStyle={styles.content}>
           <AppText style={styles.label}>借款余额</AppText>

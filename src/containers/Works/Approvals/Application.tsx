@@ -22,7 +22,6 @@ import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { StatusTag } from '../../../shared/approval/StatusTag';
 import { documentOf, openToRead } from '../../../shared/approval/transactions';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { whenExpensesAreSetUp } from '../../../shared/whenExpensesAreSetUp';
 
 const TABS = [
@@ -64,7 +63,6 @@ const APPROVED = '2';
 /** What an employee can ask for, and has asked for. */
 export default function Application({ navigation }: ScreenProps<'Application'>) {
   const [activeTabKey, setActiveTabKey] = useState('apply');
-  const news = useApprovalNews();
 
   function open({ route, params, needsExpenseSetup }: Entry) {
     const openForm = () => navigation.navigate(route, params);
@@ -119,7 +117,7 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
           />
         ))}
       </ScrollView>
-      <WorkList load={readApplied} news={news} idOf={({ requestId }) => requestId} renderItem={card} />
+      <WorkList load={readApplied} idOf={({ requestId }) => requestId} renderItem={card} />
     </SegmentedFilter>
   );
 }

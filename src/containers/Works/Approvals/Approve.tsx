@@ -11,7 +11,6 @@ import { useUser } from '../../../helpers/session';
 import { ActionTag } from '../../../shared/approval/ActionTag';
 import { StatusTag } from '../../../shared/approval/StatusTag';
 import { isAudit, openToApprove, openToRead } from '../../../shared/approval/transactions';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { type Period, periodRange } from '../../../shared/PeriodFilter';
 import { WorkTabs } from '../../../shared/WorkTabs';
 
@@ -36,7 +35,6 @@ export default function Approve() {
   const { session } = useUser();
   const [activeTabKey, setActiveTabKey] = useState('suspended');
   const [period, setPeriod] = useState<Period>('month');
-  const news = useApprovalNews();
 
   function decide(request: AfRequest) {
     if (isAudit(request)) return showHint('请到[报销管控]模块中操作');
@@ -79,7 +77,6 @@ export default function Approve() {
       {({ key, read }) => (
         <WorkList
           load={() => read(period)}
-          news={news}
           idOf={({ requestId }) => requestId}
           renderItem={key === 'suspended' ? waiting : decided}
         />

@@ -3,17 +3,12 @@ import { Loaded } from '../../../components/list/Loaded';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { DetailPage } from '../../../shared/approval/DetailPage';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { readTimeAsk } from './readTimeAsk';
 import { TimeAskView } from './TimeAskView';
 import { timeAskName } from './timeAskKinds';
 
 export default function TimeAskDetail({ route }: ScreenProps<'TimeAskDetail'>) {
-  return (
-    <Loaded load={() => readTimeAsk(route.params.id)} news={useApprovalNews()}>
-      {(detail) => <Request detail={detail} />}
-    </Loaded>
-  );
+  return <Loaded load={() => readTimeAsk(route.params.id)}>{(detail) => <Request detail={detail} />}</Loaded>;
 }
 
 function Request({ detail }: { detail: Detail }) {

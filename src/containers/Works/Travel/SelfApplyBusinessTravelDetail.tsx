@@ -3,7 +3,6 @@ import { Loaded } from '../../../components/list/Loaded';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { DetailPage } from '../../../shared/approval/DetailPage';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { TravelApplicationView } from './TravelApplicationView';
 
 const READERS = {
@@ -27,7 +26,7 @@ export default function SelfApplyBusinessTravelDetail({
     });
 
   return (
-    <Loaded load={load} news={useApprovalNews()}>
+    <Loaded load={load}>
       {(application) => (
         <DetailPage request={application.afRequest} postils={application.postils}>
           <TravelApplicationView {...application} />

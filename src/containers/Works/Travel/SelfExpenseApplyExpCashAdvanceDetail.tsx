@@ -3,14 +3,13 @@ import { Loaded } from '../../../components/list/Loaded';
 import { Divider } from '../../../components/Spacers';
 import type { ScreenProps } from '../../../navigation/routes';
 import { DetailPage } from '../../../shared/approval/DetailPage';
-import { useApprovalNews } from '../../../shared/approval/useApprovalNews';
 import { cashAdvanceRows, readCashAdvance } from './cashAdvance';
 
 export default function SelfExpenseApplyExpCashAdvanceDetail({
   route,
 }: ScreenProps<'SelfExpenseApplyExpCashAdvanceDetail'>) {
   return (
-    <Loaded load={() => readCashAdvance(route.params, route.params.context)} news={useApprovalNews()}>
+    <Loaded load={() => readCashAdvance(route.params, route.params.context)}>
       {(advance) => (
         <DetailPage request={advance.afRequest} postils={advance.postils}>
           <Divider />
