@@ -10,7 +10,7 @@ import { answerTo } from '../components/ask';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { ticks } from '../components/ticks';
-import { showErrorToast, showFailure, showSuccess, whileBusy } from '../components/toast';
+import { showErrorToast, showSuccess, whileBusy } from '../components/toast';
 import { type AuditRecord, writeAudit } from './audit';
 import { currentOwner, perSession, run } from './store';
 
@@ -21,9 +21,7 @@ export interface Performance<D = Json> {
   busy?: string;
   /** Shown when it has done so. */
   done?: string;
-  /** Shown when it has refused, in place of its own words. */
-  failed?: string;
-  /** What follows when it has refused, in place of telling so. */
+  /** What follows when it has refused, in place of showing its own words. */
   refused?(refusal: Envelope): void;
   /**
    * Asked after a lost answer, before the same is sent again: whether the service has it. A text says what is there by
@@ -68,7 +66,8 @@ export async function perform<D = Json>(
   return answer;
 }
 
-async function send<D>({ action, audit, busy, done, failed, refused }: Performance<D>, thing: string) {
+async function send<D>(performance: Performance<D>, thing: string) {
+  const { action, audit, busy, done, refused = showErrorToast } = performance;
   if (audit) writeAudit(audit);
   const answer = await whileBusy(busy, () => run(action));
   noteChange();
@@ -78,12 +77,7 @@ async function send<D>({ action, audit, busy, done, failed, refused }: Performan
     return void showAlert('未能确认是否已送达', `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`);
   }
   mayHaveArrived.delete(thing);
-  if (!succeeded(answer)) {
-    if (refused) refused(answer);
-    else if (failed) showFailure(failed);
-    else showErrorToast(answer);
-    return;
-  }
+  if (!succeeded(answer)) return void refused(answer);
   if (done) showSuccess(done);
   return answer;
 }

@@ -6,6 +6,7 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Loaded } from '../../../components/list/Loaded';
+import { showFailure } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -53,7 +54,7 @@ function Form({ route, types }: ScreenProps<'ElementVarAdd'> & { types: Option[]
       audit: elementAudit(2, '元素项目添加'),
       busy: '正在添加',
       done: '添加成功',
-      failed: '添加失败',
+      refused: () => showFailure('添加失败'),
     }),
   );
   return (

@@ -20,6 +20,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
+import { showFailure } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -110,7 +111,7 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
       audit: elementAudit(6, '元素项目删除', `元素项目删除colId: ${colId}`),
       busy: '正在删除',
       done: '删除成功',
-      failed: '删除失败',
+      refused: () => showFailure('删除失败'),
     });
 
   return (
