@@ -17,7 +17,8 @@ export function useHold(isOpen: boolean, screens: Box) {
     return () => {
       window.removeEventListener('keydown', follow);
       below.inert = false;
-      if (before instanceof HTMLElement) before.focus({ preventScroll: true });
+      // A moment later, as React tells no component of a focus that moves while it updates the page.
+      if (before instanceof HTMLElement) queueMicrotask(() => before.focus({ preventScroll: true }));
     };
   }, [isOpen, screens]);
 }
