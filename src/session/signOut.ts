@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { type Envelope, handleError } from '@vorund/korvo-util';
-import { hideBusy, showBusy, showErrorToast } from '../components/toast';
+import { showErrorToast, whileBusy } from '../components/toast';
 import { dispatch, getState } from '../helpers/store';
 import { unregisterFromPush } from '../platform/push';
 
@@ -16,19 +16,16 @@ const PATIENCE_MS = 3_000;
 /** This device gets no more notices for the session. Settles when the service has heard of it, or never will. */
 export function giveUpPush() {
   const { sessionId } = getState().user;
-  return unregisterFromPush((vendor, token) => dispatch(DELETE_TOKEN[vendor]({ sessionId, token }))).catch(
-    handleError,
-  );
+  const given = unregisterFromPush((vendor, token) => dispatch(DELETE_TOKEN[vendor]({ sessionId, token })));
+  return given.catch(handleError);
 }
 
 /** The session ends on this device, and the sign-in screen opens. The service is told meanwhile. */
 export async function signOut() {
   const { sessionId } = getState().user;
-  const waiting = showBusy('正在登出');
   // The service forgets a device only for a session that stands. Else the next person would read the notices.
   const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-  await Promise.race([giveUpPush(), patience]);
-  hideBusy(waiting);
+  await whileBusy('正在登出', () => Promise.race([giveUpPush(), patience]));
   // Whoever has signed in since has nothing to do with it.
   const onError = (answer: Envelope) => getState().user.sessionId || showErrorToast(answer);
   void dispatch(basic.userLogout({ sessionId, onError }));
