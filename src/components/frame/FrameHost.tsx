@@ -21,7 +21,7 @@ export function FrameHost({ children }: { children: ReactNode }) {
       {frames.map(({ key, ...frame }) => (
         <FramePanel key={key} {...frame} />
       ))}
-      <TapCover top={frames.at(-1)?.key} />
+      <TapCover top={frames.at(-1)?.key ?? 0} />
     </>
   );
 }

@@ -67,16 +67,21 @@ export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
     void again();
   };
 
-  if (isLoading) return <LoadingView loading />;
-  if (!loaded) return <EmptyList text="未能读取" onRetry={begin} />;
-  if (Array.isArray(loaded) && loaded.length === 0) return <EmptyList onAdd={onAdd} />;
-  return (
-    <OutdatedContext value={freshness}>
+  function page() {
+    if (isLoading) return <LoadingView loading />;
+    if (!loaded) return <EmptyList text="未能读取" onRetry={begin} />;
+    if (Array.isArray(loaded) && loaded.length === 0) return <EmptyList onAdd={onAdd} />;
+    return (
       <Boundary of={loaded} instead={() => <EmptyList text="未能显示" onRetry={begin} />}>
         <Drawn draw={children as Draw} loaded={loaded} again={again} />
       </Boundary>
-      {/* The second of two taps on "停用" would stop the next account, which has moved up. */}
-      <TapCover top={loaded} />
+    );
+  }
+  return (
+    <OutdatedContext value={freshness}>
+      {page()}
+      {/* The second of two taps on "停用" would stop the next account, one on "重试" press the row that comes there. */}
+      <TapCover top={isLoading ? undefined : (loaded ?? 'failed')} />
     </OutdatedContext>
   );
 }
