@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { IconAdd, IconCloseFill, IconDefaultAvatarMale } from './icons';
-import { removeOne } from './removeOne';
+import { TapCover } from './TapCover';
 import { color, space, touch, type } from './theme';
 
 export interface EmployeeChipsProps {
@@ -34,7 +34,7 @@ export function EmployeeChips(props: EmployeeChipsProps) {
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={`移除${name}`}
-              onPress={() => removeOne(() => onDeleteItem?.(id))}
+              onPress={() => onDeleteItem?.(id)}
               style={styles.remove}
             >
               <IconCloseFill fill={color.label} />
@@ -54,6 +54,7 @@ export function EmployeeChips(props: EmployeeChipsProps) {
           </View>
         </Pressable>
       )}
+      <TapCover top={dataSource.length} />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { IconMinusCircleFill } from '../icons';
-import { removeOne } from '../removeOne';
 import { touch } from '../theme';
 import { HeadingRow } from './HeadingRow';
 
@@ -17,7 +16,7 @@ export const RemovableHeading = ({ title, onRemove }: Props) => (
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`删除${title}`}
-        onPress={() => removeOne(onRemove)}
+        onPress={onRemove}
         style={styles.remove}
       >
         <IconMinusCircleFill />

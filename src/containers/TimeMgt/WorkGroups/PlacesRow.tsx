@@ -5,6 +5,7 @@ import { Button } from '../../../components/Button';
 import type { Bound } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { RemovableHeading } from '../../../components/form/RemovableHeading';
+import { TapCover } from '../../../components/TapCover';
 import { color, space, type } from '../../../components/theme';
 import { listOf } from '../../../helpers/records';
 import { pick } from '../../../navigation/pick';
@@ -33,6 +34,7 @@ export function PlacesRow({ title, value, onChange }: Bound<PunchPlace[]>) {
         </View>
       ))}
       <Button title="添加地点" kind="plain" onPress={add} style={styles.add} />
+      <TapCover top={value.length} />
     </View>
   );
 }

@@ -6,8 +6,8 @@ import { Button } from '../../../components/Button';
 import { FormRow } from '../../../components/form/FormRow';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { LongList } from '../../../components/list/LongList';
-import { removeOne } from '../../../components/removeOne';
 import { Divider, ListFooter } from '../../../components/Spacers';
+import { TapCover } from '../../../components/TapCover';
 import { TextButton } from '../../../components/TextButton';
 import { color } from '../../../components/theme';
 import { pick } from '../../../navigation/pick';
@@ -54,9 +54,7 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
               title="删除"
               label={`删除${fullname}`}
               textStyle={{ color: color.red }}
-              onPress={() =>
-                removeOne(() => change(members.filter((one) => one.primaryEnoId !== primaryEnoId)))
-              }
+              onPress={() => change(members.filter((one) => one.primaryEnoId !== primaryEnoId))}
             />
           </FormRow>
         )}
@@ -67,6 +65,7 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
       <BottomBar>
         <Button title="添加" kind="plain" onPress={add} style={{ flex: 1 }} />
       </BottomBar>
+      <TapCover top={members} />
     </View>
   );
 }
