@@ -1,8 +1,10 @@
 import { type ReactElement, useSyncExternalStore } from 'react';
+import { ticks } from '../ticks';
 import { hideMessage } from '../toast';
 
 interface Frame {
-  key: string;
+  key: number;
+  openedAt: number;
   /** A sheet comes from below and goes with a press beside it. A dialog, in the middle, waits for its answer. */
   kind: 'sheet' | 'dialog';
   /** What it is about, for who cannot see it. */
@@ -15,9 +17,7 @@ interface Frame {
 const OPENING_MS = 300;
 
 let frames: readonly Frame[] = [];
-let isOpening = false;
-let opened = 0;
-const keyOf = (number: number) => `frame ${number}`;
+let lastKey = 0;
 const watchers = new Set<() => void>();
 
 function change(next: typeof frames) {
@@ -34,24 +34,19 @@ export function watchFrames(tell: () => void) {
 export const openFrames = () => frames;
 export const useFrames = () => useSyncExternalStore(watchFrames, openFrames);
 
-/** The second of two quick taps may come before the first one's frame is drawn. It opens nothing. */
-function isSecondPress({ kind, label }: Omit<Frame, 'key'>) {
-  const opening = isOpening && frames.find(({ key }) => key === keyOf(opened));
-  return opening && opening.kind === kind && (kind === 'sheet' || opening.label === label);
-}
+const isOpening = ({ openedAt }: Frame) => ticks() - openedAt < OPENING_MS;
 
 /** Lays something over all screens. Gives what closes it, and tells whether that was still to do. */
-export function openFrame(frame: Omit<Frame, 'key'>) {
-  if (isSecondPress(frame)) return () => false;
+export function openFrame(frame: Omit<Frame, 'key' | 'openedAt'>) {
+  const { kind, label } = frame;
+  const top = frames.at(-1);
+  // The second of two quick taps may come before the first one's frame is drawn.
+  const isSame = top?.kind === kind && (kind === 'sheet' || top.label === label);
+  if (isSame && isOpening(top)) return () => false;
   // A toast would hide the middle of a wheel.
-  if (frame.kind === 'sheet') hideMessage();
-  const number = ++opened;
-  const key = keyOf(number);
-  isOpening = true;
-  setTimeout(() => {
-    if (opened === number) isOpening = false;
-  }, OPENING_MS);
-  change([...frames, { key, ...frame }]);
+  if (kind === 'sheet') hideMessage();
+  const key = ++lastKey;
+  change([...frames, { key, openedAt: ticks(), ...frame }]);
   return () => {
     const others = frames.filter((one) => one.key !== key);
     const isFirst = others.length < frames.length;
@@ -67,7 +62,7 @@ export function openFrame(frame: Omit<Frame, 'key'>) {
 export function closeTopFrame() {
   const top = frames.at(-1);
   if (!top) return false;
-  if (isOpening) return true;
+  if (isOpening(top)) return true;
   change(frames.slice(0, -1));
   top.onBack?.();
   return true;
