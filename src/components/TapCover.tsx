@@ -1,8 +1,21 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
-const STEP_MS = 50;
-const STEPS = 7;
+const MOVING_MS = 350;
+
+/** When the newest cover went, by the clock of the taps. */
+let wentAt = 0;
+
+// A busy browser hands over a tap long after it was made. Then it presses nothing either.
+globalThis.addEventListener?.(
+  'click',
+  (tap) => {
+    if (tap.timeStamp >= wentAt) return;
+    tap.stopPropagation();
+    tap.preventDefault();
+  },
+  true,
+);
 
 /**
  * Lies over whatever appears, goes or moves. The second of two taps on "确定" would press the button that comes there, and
@@ -11,19 +24,16 @@ const STEPS = 7;
  */
 export function TapCover({ top }: { top: unknown }) {
   const [resting, setResting] = useState(top);
+  const isMoving = resting !== top && resting !== undefined;
 
   useEffect(() => {
-    let steps = 0;
-    // In steps, as a client that was held up has yet to come to the taps of that time.
-    const timer = setInterval(() => {
-      if (++steps < STEPS) return;
-      clearInterval(timer);
+    if (!isMoving) return setResting(top);
+    const timer = setTimeout(() => {
       setResting(top);
-    }, STEP_MS);
-    return () => clearInterval(timer);
-  }, [top]);
+      if (Platform.OS === 'web') wentAt = new Event('').timeStamp;
+    }, MOVING_MS);
+    return () => clearTimeout(timer);
+  }, [top, isMoving]);
 
-  return resting === top || resting === undefined ? null : (
-    <View collapsable={false} style={StyleSheet.absoluteFill} />
-  );
+  return isMoving && <View collapsable={false} style={StyleSheet.absoluteFill} />;
 }
