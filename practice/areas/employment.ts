@@ -6,9 +6,8 @@ import { play } from '../play';
 import { Refusal } from '../refusal';
 import { type Company, type Employee, nameIn } from '../world/company';
 import { now } from '../world/dates';
-import { ASSIGNMENTS, type AssignmentKind, employmentOf, managerOf } from '../world/employmentFile';
+import { ASSIGNMENTS, type AssignmentKind, employmentOf } from '../world/employmentFile';
 import { joinNames } from '../world/joinNames';
-import { readdressDrafts } from '../world/reports';
 import type { Session } from '../world/sessions';
 import { salaryNow } from './salaries';
 
@@ -125,12 +124,8 @@ function changesOf(kind: AssignmentKind) {
   return Object.entries(changes).map(([name, change]) => [
     `eno${capitalize(kind)}${name}`,
     (body: Body, session: Session) => {
-      const { company } = session;
-      const employee = findEmployee(session, body);
-      const former = managerOf(company, employee);
       change(body, session);
-      settle(company, employee);
-      readdressDrafts(company, employee, former, managerOf(company, employee));
+      settle(session.company, findEmployee(session, body));
     },
   ]);
 }

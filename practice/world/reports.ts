@@ -152,22 +152,6 @@ export const unitOf = ({ orgs }: Company, { orgId }: Employee): PropertyCell => 
   valueName: nameIn(orgs, orgId),
 });
 
-/** What is still being written for somebody's former manager comes to the new one. */
-export function readdressDrafts(
-  { reports }: Company,
-  reporter: Employee,
-  former: Employee,
-  manager: Employee,
-) {
-  for (const { content } of reports.filter((one) => one.reporter === reporter && !one.request)) {
-    content.approvers = content.approvers?.map((approver) =>
-      approver.approverPid === former.pid
-        ? { approverPid: manager.pid, approverName: manager.fullname }
-        : approver,
-    );
-  }
-}
-
 export function submitReport(company: Company, report: FiledReport) {
   const { head, approvers } = report.content;
   const pids = approvers?.map(({ approverPid }) => approverPid) ?? [];
