@@ -1,12 +1,11 @@
 import type { authApi } from '@vorund/korvo-ws-api';
 import { play, playOpenly } from '../play';
 import { Refusal } from '../refusal';
-import { handOver } from '../world/approvals';
 import { foundCompany, hire } from '../world/company';
 import { now } from '../world/dates';
 import { findRegion } from '../world/regions';
 import { ADMINISTRATOR, EMPLOYEE } from '../world/roles';
-import { endSessionsOf, type Session } from '../world/sessions';
+import type { Session } from '../world/sessions';
 import { LOCATIONS } from '../world/staffing';
 import { joinUsualHours } from '../world/workGroups';
 import { companiesOf, companyId, findCompany, type Invitation } from '../world/worlds';
@@ -90,10 +89,7 @@ export const company = play<typeof authApi>({
     });
   },
   plfuserCompanyQuit(_, session) {
-    const { company, me } = session;
-    me.userId = '';
-    handOver(company, me);
-    endSessionsOf(session.user.userId, company, (other) => other !== session);
+    session.me.userId = '';
     session.enter(undefined);
   },
 });

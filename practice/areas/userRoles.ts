@@ -3,7 +3,6 @@ import { play } from '../play';
 import { Refusal } from '../refusal';
 import type { Company } from '../world/company';
 import { ROLES } from '../world/roles';
-import { endSessionsOf } from '../world/sessions';
 
 const isAssignment =
   (recordId: unknown) =>
@@ -49,7 +48,6 @@ export const userRoles = {
       if (!found) throw new Refusal('记录不存在或已被删除');
       const { employee, role } = found;
       employee.roles = employee.roles.filter((one) => one !== role);
-      endSessionsOf(employee.userId, company, (session) => session.role === role);
     },
   }),
 };

@@ -91,15 +91,6 @@ function callNext(company: Company, request: ApprovalRequest) {
   tell(request.applicant, company, request, isGranted(request) ? APPROVED : DENIED);
 }
 
-/** What waits for somebody who leaves comes to whom they reported to. */
-export function handOver(company: Company, leaver: Employee) {
-  for (const request of company.requests) {
-    const waiting = request.steps.filter(({ approver, decision }) => approver === leaver && !decision);
-    for (const step of waiting) step.approver = managerOf(company, leaver);
-    if (waiting.some((step) => step === openStep(request))) callNext(company, request);
-  }
-}
-
 /** Who has decided on it learns that it is no more. */
 export function withdraw(company: Company, request: ApprovalRequest) {
   company.requests.splice(company.requests.indexOf(request), 1);

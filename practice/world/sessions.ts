@@ -49,15 +49,6 @@ export function beginSession(user: User): string {
 
 export const endSession = ({ id }: Session) => sessions.delete(id);
 
-/** Ends what somebody does in a company, on every device, where it is no longer theirs to do. */
-export function endSessionsOf(userId: string, company: Company, isOver: (session: Session) => boolean) {
-  for (const session of sessions.values()) {
-    if (session.user.userId === userId && session.chosenCompany === company && isOver(session)) {
-      endSession(session);
-    }
-  }
-}
-
 export const findSession = (id: unknown) => sessions.get(String(id));
 
 export function sessionOf(id: unknown): Session {
