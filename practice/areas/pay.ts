@@ -7,7 +7,7 @@ import { APPROVED, DENIED, decide, openStep } from '../world/approvals';
 import type { Company } from '../world/company';
 import { findDocument } from '../world/documents';
 import { advanceOf, payAdvice, sendPayAdvices } from '../world/payAdvice';
-import { isStillToBePaid, payMonths, payRowOf } from '../world/payroll';
+import { isStillToBePaid, payMonths, payRowOf, totalsOf } from '../world/payroll';
 import { requestRecord } from './approvals';
 
 const ADVANCE = '12';
@@ -32,16 +32,18 @@ export const pay = play<typeof payrollApi>({
       : payAdvice(company, me, month).advicePage;
   },
 
-  payAskDetailGet: ({ askId }, { company }) => payRecord(company, 'PAY_ASK', askId),
+  payAskDetailGet({ askId }, { company }) {
+    const ask = payRecord(company, 'PAY_ASK', askId);
+    const rows = peopleOn(company, ask).flatMap((employee) => payRowOf(company, employee, ask) ?? []);
+    const { grossEarn, netPay } = totalsOf(rows);
+    return { ...ask, payEnoCount: rows.length, grossEarnSum: grossEarn, netPaySum: netPay };
+  },
   payAskApprove({ askId, ...decision }, { company, me }) {
     decide(company, me, APPROVED, decision);
     const { request } = findDocument(company, 'PAY_ASK', askId);
     if (openStep(request)) return;
     const ask = payRecord(company, 'PAY_ASK', askId);
-    // The pay sheet is named after the unit whose people are on it.
-    const org = company.orgs.find(({ name }) => ask.paySheetName === `${name}工资表`);
-    const people = company.employees.filter(({ orgId }) => orgId === org?.id);
-    sendPayAdvices(company, ask, people);
+    sendPayAdvices(company, ask, peopleOn(company, ask));
   },
   payAskApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>
     decide(company, me, APPROVED, { ...decision, forwardTo: forwardUserId }),
@@ -57,4 +59,10 @@ export const pay = play<typeof payrollApi>({
 function payRecord(company: Company, transId: TransId, id: unknown): PayAsk & SalaryProposal {
   const { content, request } = findDocument(company, transId, id);
   return { ...content, id: request.objectId, request: requestRecord(request) };
+}
+
+/** The pay sheet is named after the unit whose people are on it. */
+function peopleOn({ orgs, employees }: Company, { paySheetName }: PayAsk) {
+  const org = orgs.find(({ name }) => paySheetName === `${name}工资表`);
+  return employees.filter(({ orgId }) => orgId === org?.id);
 }

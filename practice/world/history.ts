@@ -8,7 +8,6 @@ import { type Company, type Employee, type FiledReport, nameIn } from './company
 import { fileDocument } from './documents';
 import { beginFeedback } from './feedback';
 import { sendMail } from './mails';
-import { payRowOf, totalsOf } from './payroll';
 import { keepReceipt, readReceipt } from './receipts';
 import { draftReport, submitReport } from './reports';
 import { fileTimeAsk } from './timeAsks';
@@ -69,7 +68,7 @@ export function addHistory(company: Company) {
   ask(second, 2, leave(420, 5, 2, '带孩子出游'));
   ask(fourth, 1, overtime(1, 4, '客户现场联调前的测试'));
   ask(me, 0, leave(411, 3, 1, '办理证件'));
-  askForPay(company, department, manager, fourth);
+  askForPay(company, manager, fourth);
   sendMail(company, manager, ANNOUNCEMENT, colleagues);
   beginFeedback(company, [manager, me, second, third]);
 
@@ -142,22 +141,11 @@ function addExpenses(company: Company, me: Employee, companion: Employee) {
 }
 
 /** What the payroll officer wants of a manager: last month's pay, and more of it for somebody. */
-function askForPay(company: Company, orgId: string | undefined, manager: Employee, deserving: Employee) {
+function askForPay(company: Company, manager: Employee, deserving: Employee) {
   const { employees, positions } = company;
   const officer = employees.find(({ posId }) => nameIn(positions, posId) === '人力资源部薪酬专员') ?? manager;
   const month = dayjs().subtract(1, 'month');
-  const lastMonth = { year: month.year(), seqInYear: month.month() + 1 };
-  const paid = employees
-    .filter((employee) => employee.orgId === orgId)
-    .flatMap((employee) => payRowOf(company, employee, lastMonth) ?? []);
-  const { grossEarn, netPay } = totalsOf(paid);
-  const payAsk = {
-    paySheetName: '平台开发部工资表',
-    ...lastMonth,
-    payEnoCount: paid.length,
-    grossEarnSum: grossEarn,
-    netPaySum: netPay,
-  };
+  const payAsk = { paySheetName: '平台开发部工资表', year: month.year(), seqInYear: month.month() + 1 };
   const proposal = {
     name: deserving.fullname,
     reasonName: '晋升',

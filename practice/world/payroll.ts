@@ -111,8 +111,8 @@ export function periodsOf(company: Company, year: unknown, month: unknown): Kept
 /** What a month's pay sheets have for somebody. */
 export const payRowOf = (company: Company, { enoId }: Employee, { year, seqInYear }: PayMonth) =>
   periodsOf(company, year, seqInYear)
-    .flatMap(({ rows }) => rows)
-    .find((row) => row.enoId === enoId);
+    .map(({ rows }) => rows.find((row) => row.enoId === enoId))
+    .find(Boolean);
 
 /** Until the newest month is paid, there is only an advance. */
 export function isStillToBePaid(company: Company, { id, year, seqInYear }: PayMonth & { id: string }) {
