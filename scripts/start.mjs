@@ -62,7 +62,7 @@ async function firstBundle() {
   for (;;) {
     try {
       const page = await (await fetch(address)).text();
-      const script = page.match(/<script src="([^"]+)"/)?.[1];
+      const script = page.match(/<script src="([^"]+\.bundle[^"]*)"/)?.[1];
       if (script)
         return void (await (await fetch(new URL(script.replaceAll('&amp;', '&'), address))).arrayBuffer());
     } catch {
