@@ -69,7 +69,8 @@ const styles = StyleSheet.create({
   panel: { flexShrink: 1, overflow: 'hidden', backgroundColor: color.surface },
   sheet: {
     width: '100%',
-    maxWidth: 560,
+    // The column that the client is at a desk.
+    maxWidth: 640,
     borderTopLeftRadius: radius * 1.5,
     borderTopRightRadius: radius * 1.5,
   },
