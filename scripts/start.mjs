@@ -9,9 +9,12 @@ const TSX = 'node_modules/tsx/dist/cli.mjs';
 const EXPO = 'node_modules/expo/bin/cli';
 
 installPackages();
-for (const [name, port] of Object.entries({ PORT, PRACTICE_PORT, PRACTICE_CHAT_PORT }))
-  if (await answers(port))
-    fail(`Port ${port} is in use. To take another: ${name}=${Number(port) + 10} npm start`);
+const ports = Object.entries({ PORT, PRACTICE_PORT, PRACTICE_CHAT_PORT });
+const used = await Promise.all(ports.map(([, port]) => answers(port)));
+if (used.includes(true)) {
+  const others = ports.map(([name, port], place) => `${name}=${used[place] ? Number(port) + 10 : port}`);
+  fail(`A port is in use. To take others: ${others.join(' ')} npm start`);
+}
 
 // Without `npx` between, so that what is stopped is the program itself.
 const children = [
