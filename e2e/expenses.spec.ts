@@ -88,9 +88,9 @@ test('a report of a business trip is made of receipts, gets a further expense, a
   await button(page, '申请').click();
   await button(page, '报销申请').click();
   await page.getByRole('checkbox', { name: '全选' }).click();
-  await button(page, '下一步').dblclick();
-  await expect(page.getByText('￥364.00')).toBeVisible();
   await button(page, '下一步').click();
+  await expect(page.getByText('￥364.00')).toBeVisible();
+  await button(page, '下一步').dblclick();
   await page.getByRole('radio', { name: '有出差' }).click();
   await button(page, '下一步').click();
   await page.getByRole('radio', { name: '出差同行人' }).click();
