@@ -29,7 +29,7 @@ export function RecordEditPage<R extends object, V extends object, S extends obj
   const form = useRecordForm(editor.valuesOf(record), editor.table, { isQuiet });
   const screen = useId();
   const { saveAndLeave } = useFormLeave(form, (values) => {
-    const action = keep(editor.recordOf(values));
+    const action = keep(editor.recordOf(values, record));
     return action && perform({ busy, action }, screen);
   });
   const right = button ? undefined : <HeaderTextButton title="保存" onPress={saveAndLeave} />;

@@ -1,7 +1,7 @@
 import type { RegionPath } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { PersonAddress } from '@vorund/korvo-hr-model/lib/records/person';
-import type { Choice } from '@vorund/korvo-util';
-import { type ChosenRow, choiceOf, membersOf } from '../../components/form/choices';
+import { type Choice, type Id, isSame } from '@vorund/korvo-util';
+import { choiceOf, membersOf } from '../../components/form/choices';
 import { CHINA } from './china';
 
 /** An address whose regions are chosen level by level: where a person lives, and where they are registered. */
@@ -18,32 +18,31 @@ export const levelsOf = ({ region, domicileRegion, ...address }: PersonAddress):
   ...membersOf('domicileCounty', choiceOf(domicileRegion ?? {}, 'county')),
 });
 
-type Way = Partial<Record<'country' | 'province' | 'city' | 'county', ChosenRow | null>>;
-
-const pathOf = ({ country, province, city, county }: Way): RegionPath => ({
-  ...membersOf('country', country),
-  ...membersOf('province', province),
-  ...membersOf('city', city),
-  ...membersOf('county', county),
-});
-
 /** A region goes by the id of its narrowest level. */
-const idOf = ({ country, province, city, county }: Way) =>
-  (county ?? city ?? province ?? country)?.id ?? undefined;
+const idOf = ({ countryId, provinceId, cityId, countyId }: RegionPath) =>
+  countyId || cityId || provinceId || countryId || undefined;
 
-export function addressOf(values: AddressLevels): PersonAddress {
+/** The region that was chosen. While it is still the known one, that stays, with the levels that a form doesn't ask for. */
+export function regionOf(chosen: RegionPath, known?: RegionPath, knownId?: Id) {
+  const isKnown = isSame({ ...known, ...chosen }, { ...known });
+  const region = isKnown ? known : chosen;
+  return { region, regionId: (isKnown && knownId) || idOf({ ...region }) };
+}
+
+export function addressOf(values: AddressLevels, known: PersonAddress): PersonAddress {
   const { mobile, email, phone, wechat, address, postCode, domicileAddress } = values;
   const home = {
-    country: choiceOf(values, 'country'),
-    province: choiceOf(values, 'province'),
-    city: choiceOf(values, 'city'),
-    county: choiceOf(values, 'county'),
+    ...membersOf('country', choiceOf(values, 'country')),
+    ...membersOf('province', choiceOf(values, 'province')),
+    ...membersOf('city', choiceOf(values, 'city')),
+    ...membersOf('county', choiceOf(values, 'county')),
   };
   const domicile = {
-    province: choiceOf(values, 'domicileProvince'),
-    city: choiceOf(values, 'domicileCity'),
-    county: choiceOf(values, 'domicileCounty'),
+    ...membersOf('province', choiceOf(values, 'domicileProvince')),
+    ...membersOf('city', choiceOf(values, 'domicileCity')),
+    ...membersOf('county', choiceOf(values, 'domicileCounty')),
   };
+  const registered = regionOf(domicile, known.domicileRegion, known.domicileRegionId);
   return {
     mobile,
     email,
@@ -52,9 +51,8 @@ export function addressOf(values: AddressLevels): PersonAddress {
     address,
     postCode,
     domicileAddress,
-    region: pathOf(home),
-    regionId: idOf(home),
-    domicileRegion: pathOf(domicile),
-    domicileRegionId: idOf(domicile),
+    ...regionOf(home, known.region, known.regionId),
+    domicileRegion: registered.region,
+    domicileRegionId: registered.regionId,
   };
 }

@@ -9,6 +9,7 @@ import { nameValidator } from '../../helpers/validators';
 import { fromDictionary } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import type { RecordEditor } from '../records/recordEditor';
+import { regionOf } from './addressLevels';
 import { CHINA, isChina } from './china';
 
 type Colours = Choice<'bloodType' | 'eyeColor' | 'hairColor' | 'skinColor'>;
@@ -84,9 +85,9 @@ export const identityEditor: RecordEditor<PersonIdentity, PersonIdentity & Choic
     <Divider key="colours" />,
     ...colourRows,
   ],
-  recordOf: ({ countryId, countryName, provinceId, provinceName, ...identity }) => ({
-    ...identity,
-    birthRegion: { countryId, countryName, provinceId, provinceName },
-    birthRegionId: provinceId || countryId || undefined,
-  }),
+  recordOf({ countryId, countryName, provinceId, provinceName, ...identity }, known) {
+    const chosen = { countryId, countryName, provinceId, provinceName };
+    const { region, regionId } = regionOf(chosen, known.birthRegion, known.birthRegionId);
+    return { ...identity, birthRegion: region, birthRegionId: regionId };
+  },
 };

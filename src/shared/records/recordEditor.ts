@@ -8,5 +8,6 @@ export interface RecordEditor<R extends object, V extends object = R, Sent exten
   /** What the form starts with; an empty record is a new one. */
   valuesOf(record: R): V;
   table(values: V): FormTable<V>;
-  recordOf(values: V): Sent;
+  /** `known` is the record that the form started with. */
+  recordOf(values: V, known: R): Sent;
 }

@@ -13,9 +13,10 @@ type Props<R extends object, V extends object> = HeldRecord<R> & { kind: Omit<He
 export function HeldEditPage<R extends object, V extends object>(props: Props<R, V>) {
   const { kind, record, onDone, onRemove } = props;
   const { editor, titles, hasButtons, isMadeAnew } = kind;
-  const form = useRecordForm(editor.valuesOf(record ?? ({} as R)), editor.table, { isQuiet: hasButtons });
+  const known = record ?? ({} as R);
+  const form = useRecordForm(editor.valuesOf(known), editor.table, { isQuiet: hasButtons });
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
-    onDone({ ...(!isMadeAnew && record), ...editor.recordOf(values) });
+    onDone({ ...(!isMadeAnew && record), ...editor.recordOf(values, known) });
     return true;
   });
   async function remove() {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addressOf, levelsOf } from '../addressLevels';
+import { addressOf, levelsOf, regionOf } from '../addressLevels';
 import { hintFor, ofCountry, ofIdType } from '../identityDocument';
 
 const SUZHOU = { countryId: 156, countryName: '中国', provinceId: 32, provinceName: '江苏省', cityId: 3205 };
@@ -10,9 +10,15 @@ test.each([
   ['China, where nothing is known', {}, 156, undefined],
   ['the registration by its own levels', { region: SUZHOU, domicileRegion: { provinceId: 34 } }, 3205, 34],
 ])('an address goes by its narrowest region: %s', (_, address, regionId, domicileRegionId) => {
-  const saved = addressOf(levelsOf(address));
+  const saved = addressOf(levelsOf(address), address);
   expect(saved).toMatchObject({ regionId, ...address });
   expect(saved.domicileRegionId).toBe(domicileRegionId);
+});
+
+test('a form that asks for the province alone keeps the city, until another is chosen', () => {
+  const inProvince = (provinceId: number) => regionOf({ countryId: 156, provinceId }, SUZHOU, 3205);
+  expect(inProvince(32)).toEqual({ region: SUZHOU, regionId: 3205 });
+  expect(inProvince(34).regionId).toBe(34);
 });
 
 const CARD = { idTypeId: 1, countryRegionId: 156, idno: '32', knownIdno: '3205' };
