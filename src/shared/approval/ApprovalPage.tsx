@@ -19,14 +19,14 @@ import { whyClosed } from './whyClosed';
 type Comment = string | null;
 
 /** What sends a decision; nothing where the page refuses to, which the person has then been told. */
-type Decision = Performance | undefined;
+type Decision = Performance | undefined | Promise<Performance | undefined>;
 
 interface Props {
   request?: AfRequest | null;
   approve(comment: Comment): Decision;
   deny(comment: Comment): Decision;
   /** Approves too, and has somebody else decide next, who is chosen unless the page refuses. */
-  forward?(comment: Comment): ((forwardUserId: Id | undefined) => Performance) | undefined;
+  forward?(comment: Comment): ((forwardUserId: Id | undefined) => Decision) | undefined;
   /** Shown while a decision is on its way, and when it has arrived. */
   busy?: string;
   done?: string;
@@ -55,7 +55,10 @@ export function ApprovalPage(props: Props) {
     if (closed) noteChange();
   }, [closed]);
 
-  const decide = async (decision: Decision) => decision && sendAndLeave({ busy, done, ...decision });
+  async function decide(decision: Decision) {
+    const performance = await decision;
+    if (performance) await sendAndLeave({ busy, done, ...performance });
+  }
 
   const chooseNext =
     forward &&

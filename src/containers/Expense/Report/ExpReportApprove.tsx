@@ -1,8 +1,12 @@
+import { isSame } from '@vorund/korvo-util';
 import { useMemo, useRef } from 'react';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { noteChange } from '../../../components/list/changes';
 import { Loaded } from '../../../components/list/Loaded';
 import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
 import { showAlert } from '../../../components/showAlert';
+import { whileBusy } from '../../../components/toast';
+import type { Performance } from '../../../helpers/perform';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -16,6 +20,8 @@ import { type OpenedReport, readForDecision } from './readForDecision';
 import { useReportChanges } from './useReportChanges';
 
 type Props = ScreenProps<'ExpReportApprove'>;
+
+const BUSY = '正在操作...';
 
 /** Where an approver or an auditor works on a report and decides. */
 export default function ExpReportApprove(props: Props) {
@@ -39,6 +45,14 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
   const isClosed = whyClosed(report.afRequest, session?.userId) !== undefined;
   const save = <HeaderTextButton title="保存" onPress={changes.saveAndLeave} />;
   useHeader({ right: useWhenCurrent(isClosed ? undefined : save) });
+
+  /** A decision carries the whole report, and would undo what somebody else has changed in it meanwhile. */
+  async function unlessChanged(decision: Performance) {
+    const now = await whileBusy(BUSY, () => readForDecision(decider, route.params));
+    if (!now || isSame(now.report, opened.report)) return now && decision;
+    noteChange();
+    showAlert('报销单已有变动', '请重新核对后再操作。');
+  }
 
   const latest = useRef(changes);
   latest.current = changes;
@@ -96,11 +110,13 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
         approve={() => {
           if (!isComplete()) return;
           if (grants && approvedTotal(report) === 0) return void showAlert('核准报销金额为0，请重新检查');
-          return approve();
+          return unlessChanged(approve());
         }}
         deny={deny}
-        forward={grants ? undefined : () => (isComplete() ? forward : undefined)}
-        busy="正在操作..."
+        forward={
+          grants ? undefined : () => (isComplete() ? (userId) => unlessChanged(forward(userId)) : undefined)
+        }
+        busy={BUSY}
         onDone={onDone}
         doneTab={doneTab}
       >
