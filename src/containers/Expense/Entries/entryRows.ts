@@ -3,6 +3,7 @@ import type { Id } from '@vorund/korvo-util';
 import { choiceOf } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { amountFault } from '../../../components/form/numbers';
+import { lastDayFrom } from '../../../components/form/period';
 import type { ReadRow } from '../../../components/form/ReadRows';
 import { getDate } from '../../../helpers/dates';
 import { fromDictionary } from '../../../navigation/fromDictionary';
@@ -30,14 +31,12 @@ export const entryRows = ({ columns, owner, values, isCorrected }: Asked): FormT
     const row = { title: column.colLabel ?? '', required: isRequired && missing };
     if (entry.kind === 'date') {
       const { member } = entry;
-      const start = (member === 'endTime' && values.startTime) || undefined;
-      const movesEnd = member === 'startTime' && owner === 'receipt';
+      const start = member === 'endTime' ? values.startTime : undefined;
+      const movesEnd = member === 'startTime' && (owner === 'receipt' || values.endTime);
       return {
         ...row,
-        row: 'date',
+        ...lastDayFrom(start),
         field: member,
-        defaultDate: start,
-        minDate: start,
         changes: (day) => (movesEnd && day ? startOn(values, day) : { [member]: day }),
       };
     }
