@@ -11,7 +11,7 @@ import { PhotoRow } from '../files/PhotoRow';
 import type { RecordEditor } from '../records/recordEditor';
 import { CHINA } from './china';
 import { chooseCountry } from './chooseCountry';
-import { IDENTITY_CARD, inCapitals, ofIdType } from './identityDocument';
+import { IDENTITY_CARD, inCapitals, isForeign, ofIdType } from './identityDocument';
 import { certificateRows, flagsOf } from './statusRows';
 
 const PARTY_MEMBER = '1';
@@ -31,7 +31,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
     photo: avatarFilePath ? { id: avatarFileId, path: avatarFilePath } : null,
     knownIdno: basic.idno,
     ...(!basic.idTypeId && membersOf('idType', IDENTITY_CARD)),
-    ...(!basic.countryRegionId && membersOf('countryRegion', CHINA)),
+    ...(!basic.countryRegionId && !isForeign(basic.idTypeId) && membersOf('countryRegion', CHINA)),
     ...flagsOf(basic),
     isRuralDomicile: isOn(basic.isRuralDomicile) ? 1 : 0,
   }),

@@ -25,6 +25,8 @@ export const checkNumberOf = (holder: Numbered, fault: string) => (idno?: string
 /** The documents of people from outside the mainland. */
 const FOREIGN_ID_TYPES = ['41', '42', '43', '44'];
 
+export const isForeign = (idTypeId?: Id | null) => FOREIGN_ID_TYPES.includes(String(idTypeId));
+
 /** Regions whose people have documents of their own. */
 const REGIONS: Record<string, { idTypes: string[]; hint: string }> = {
   344: {
@@ -51,11 +53,11 @@ type Chosen = ChosenRow | null;
 export function ofIdType(chosen: Chosen, { idTypeId, knownIdno }: Values): Partial<Values> | undefined {
   if (!chosen || isSameId(chosen.id, idTypeId)) return;
   const { countryRegionId: id, countryRegionName: name } = chosen as IdType;
-  const isForeign = FOREIGN_ID_TYPES.includes(String(chosen.id));
+  const isAbroad = isForeign(chosen.id);
   return {
     ...membersOf('idType', chosen),
-    ...membersOf('countryRegion', isForeign ? null : { id, name }),
-    nonMainlandResident: isForeign || (id && !isChina(id)) ? 1 : 0,
+    ...membersOf('countryRegion', isAbroad ? null : { id, name }),
+    nonMainlandResident: isAbroad || (id && !isChina(id)) ? 1 : 0,
     idno: isIdentityCard(chosen.id) ? knownIdno : undefined,
   };
 }
