@@ -11,7 +11,7 @@ import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { RecordView } from '../../../shared/records/RecordView';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
-import { currentOf, offerChanges, periodOf } from '../../../shared/records/versions';
+import { currentOf, latestOf, offerChanges, periodOf } from '../../../shared/records/versions';
 
 /** Name, documents and standing of a person, today and before. */
 export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBasic'>) {
@@ -20,10 +20,11 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
   const isOwn = useIsOwn();
 
   function offer(versions: Basic[]) {
-    const current = { person, personBasic: currentOf(versions) };
+    const personBasic = latestOf(versions);
     offerChanges(versions, {
-      edit: () => navigation.navigate('PersonBasicEdit', { ...current, actionType: 'edit' }),
-      change: () => navigation.navigate('PersonalBasicChange', { ...current, actionType: 'change' }),
+      current: personBasic,
+      edit: () => navigation.navigate('PersonBasicEdit', { person, personBasic, actionType: 'edit' }),
+      change: () => navigation.navigate('PersonalBasicChange', { person, personBasic, actionType: 'change' }),
       changeBack: () => void perform({ busy: '正在撤销', action: hr.personBasicChangeBack({ pid }) }),
     });
   }

@@ -14,7 +14,7 @@ import { openEntry } from '../../../shared/menu/openEntry';
 import { type Field, FieldRows } from '../../../shared/records/FieldRows';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import { currentOf } from '../../../shared/records/versions';
+import { currentOf, latestOf } from '../../../shared/records/versions';
 
 const BASIC: Field<PersonBasic>[] = [
   { title: '姓名', value: 'name' },
@@ -67,8 +67,8 @@ export default function PersonHolo({ navigation, route }: ScreenProps<'PersonHol
   return (
     <RecordPage load={load}>
       {({ basics, identity, addresses, accounts }) => {
-        const personBasic = currentOf(basics);
-        const personAddress = currentOf(addresses);
+        const personBasic = latestOf(basics);
+        const personAddress = latestOf(addresses);
         const offerBasic = () =>
           offer(
             {
@@ -90,11 +90,11 @@ export default function PersonHolo({ navigation, route }: ScreenProps<'PersonHol
         return (
           <>
             {section('基本信息', <MoreButton isInRow onPress={offerBasic} />)}
-            <FieldRows record={personBasic ?? {}} fields={BASIC} />
+            <FieldRows record={currentOf(basics) ?? {}} fields={BASIC} />
             {section('出生信息', <TextButton title="编辑" onPress={editBirth} />)}
             <FieldRows record={identity} fields={BIRTH} />
             {section('联系信息', <MoreButton isInRow onPress={offerContact} />)}
-            <FieldRows record={personAddress ?? {}} fields={CONTACT} />
+            <FieldRows record={currentOf(addresses) ?? {}} fields={CONTACT} />
             {section('银行账号')}
             {accounts.map(({ id, bankTypeName, account }) => (
               <FormFieldRow key={id} title={bankTypeName ?? ''} value={account} />

@@ -8,7 +8,7 @@ import { PastRecords } from '../../../shared/records/PastRecords';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { RecordView } from '../../../shared/records/RecordView';
-import { currentOf, offerChanges, periodOf } from '../../../shared/records/versions';
+import { currentOf, latestOf, offerChanges, periodOf } from '../../../shared/records/versions';
 
 /** How a person is reached, today and before. */
 export default function PersonalAddress({ navigation, route }: ScreenProps<'PersonalAddress'>) {
@@ -16,10 +16,11 @@ export default function PersonalAddress({ navigation, route }: ScreenProps<'Pers
   const pid = person?.pid;
 
   function offer(versions: PersonAddress[]) {
-    const current = { person, personAddress: currentOf(versions) };
+    const personAddress = latestOf(versions);
     offerChanges(versions, {
-      edit: () => navigation.navigate('PersonalAddressEdit', current),
-      change: () => navigation.navigate('PersonalAddressChange', current),
+      current: personAddress,
+      edit: () => navigation.navigate('PersonalAddressEdit', { person, personAddress }),
+      change: () => navigation.navigate('PersonalAddressChange', { person, personAddress }),
       changeBack: () => void perform({ busy: '正在撤销', action: hr.personAddressChangeBack({ pid }) }),
     });
   }
