@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconPrimary, IconRight } from '../../components/icons';
 import { letterScale } from '../../components/letterScale';
+import { useOutdated } from '../../components/list/Loaded';
 import { PressableCard } from '../../components/list/PressableCard';
 import { color, space } from '../../components/theme';
 import { type Field, shownOf } from './FieldRows';
@@ -9,7 +10,7 @@ import { useIsOwn } from './useIsOwn';
 
 interface Props<R> {
   title: string;
-  /** Nothing where it could not be read. */
+  /** Nothing where it could not be read, which is tried again while the records are open. */
   record: R | undefined;
   /** Those of a list may have the mark of the first among several. */
   fields: (Field<R> & { isPrimary?: boolean })[];
@@ -19,8 +20,13 @@ interface Props<R> {
 /** The gist of some records, and the way to them. */
 export function SummaryCard<R extends object>({ title, record, fields, onPress }: Props<R>) {
   const isOwn = useIsOwn();
+  const { readAgain } = useOutdated();
+  function open() {
+    if (!record) readAgain?.();
+    onPress();
+  }
   return (
-    <PressableCard onPress={onPress} style={styles.card}>
+    <PressableCard onPress={open} style={styles.card}>
       <View style={styles.line}>
         <AppText style={styles.heading}>{title}</AppText>
         {!record && <AppText style={styles.unread}>未能读取</AppText>}
