@@ -73,7 +73,8 @@ async function send<D>(performance: Performance<D>, thing: string) {
   noteChange();
   if (isUnsure(answer)) {
     mayHaveArrived.add(thing);
-    const reason = [answer.code, answer.description].filter(Boolean).join(' ');
+    // What a broken answer is called by the program that read it tells people nothing.
+    const reason = [answer.code, answer.code !== '-9999' && answer.description].filter(Boolean).join(' ');
     return void showAlert('未能确认是否已送达', `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`);
   }
   mayHaveArrived.delete(thing);
