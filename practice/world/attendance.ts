@@ -1,4 +1,4 @@
-import type { AttendanceRecord, PunchRecord } from '@vorund/korvo-time-model/lib/records/punch';
+import type { AttendanceRecord, Punch, PunchRecord } from '@vorund/korvo-time-model/lib/records/punch';
 import dayjs from 'dayjs';
 import { isGranted } from './approvals';
 import { type Company, type Employee, nameIn } from './company';
@@ -88,8 +88,8 @@ interface DayRecord {
   remark?: string;
 }
 
-/** What people have punched themselves, by who and when. */
-function punchesOf({ punches }: Company) {
+/** Punches by who and when. */
+function byDay(punches: (Pick<Punch, 'enoId' | 'punchTime'> & { id: string; punchTypeId?: number })[]) {
   const days = new Map<string, DayRecord[]>();
   for (const { id, enoId, punchTypeId, punchTime } of punches) {
     const time = dayjs(punchTime).format('YYYY-MM-DD HH:mm:ss');
@@ -99,10 +99,19 @@ function punchesOf({ punches }: Company) {
   return days;
 }
 
+/** The punches that somebody forgot, and was granted later. */
+const mendedOf = ({ timeAsks }: Company) =>
+  timeAsks.flatMap(({ id, ask: { reportMend }, request }) =>
+    reportMend?.punchTime && isGranted(request)
+      ? { id, enoId: request.applicant.enoId, punchTime: reportMend.punchTime }
+      : [],
+  );
+
 /** Whoever has neither asked for leave nor punched does what is made up for them. */
 function* daysOf(company: Company, { startDate, endDate, enoIds }: Asked) {
   const leaves = leavesOf(company);
-  const own = punchesOf(company);
+  const own = byDay(company.punches);
+  const mends = byDay(mendedOf(company));
   const labelled = (record: DayRecord): DayRecord => {
     const type = labels.get(`${company.id} ${record.id}`);
     return type === undefined ? record : { ...record, type, remark: undefined };
@@ -116,20 +125,23 @@ function* daysOf(company: Company, { startDate, endDate, enoIds }: Asked) {
     for (const [place, employee] of company.employees.entries()) {
       if (enoIds && !enoIds.has(employee.enoId)) continue;
       if (date < (employee.since ?? company.regTime.slice(0, 10))) continue;
-      const punched = own.get(employee.enoId + date);
-      if (punched) {
-        yield { employee, date, records: punched.map(labelled) };
-        continue;
-      }
+      const mended = mends.get(employee.enoId + date) ?? [];
       const leave = leaves.get(employee.enoId + date);
       const day = leave ? away(leave) : dayOf(place, number);
-      if (!day) continue;
       // Nobody has left yet today.
-      const records = day.punches.slice(0, ago === 0 ? 1 : undefined).map(([type, time], place) => {
+      const madeUp = day?.punches.slice(0, ago === 0 ? 1 : undefined).map(([type, time], place) => {
         const id = `${employee.enoId}${date.replaceAll('-', '')}${place}`;
-        return labelled({ id, type, time: `${date} ${time}`, remark: day.remark });
+        const isMended = type === MISSING && mended.length > 0;
+        return {
+          id,
+          time: `${date} ${time}`,
+          ...(isMended ? { type: NORMAL } : { type, remark: day.remark }),
+        };
       });
-      yield { employee, date, records };
+      const records = [...(own.get(employee.enoId + date) ?? madeUp ?? []), ...mended];
+      if (!records.length) continue;
+      if (mended.length) records.sort((one, other) => (one.time < other.time ? -1 : 1));
+      yield { employee, date, records: records.map(labelled) };
     }
   }
 }
