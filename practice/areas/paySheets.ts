@@ -132,8 +132,9 @@ export const paySheets = play<typeof payrollApi>({
   paySheetCacheEnosAdd({ paySheetPeriodId, enoIds }, { company }) {
     const period = openDraft(company, paySheetPeriodId);
     const calculate = payCalculator(payrollOf(company).elements, period.paySheetId);
+    const listed = new Set(period.draft.map(({ enoId }) => enoId));
     const added = company.employees
-      .filter(({ enoId }) => enoIds.map(String).includes(enoId))
+      .filter(({ enoId }) => enoIds.map(String).includes(enoId) && !listed.has(enoId))
       .map(({ enoId, pno, fullname, orgId }, place) =>
         calculate({
           enoId,
