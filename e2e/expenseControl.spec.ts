@@ -22,6 +22,7 @@ async function nameCostCentre(page: Page) {
 
 test('an auditor grants less for the hotel and an allowance on top, and passes the report', async ({
   page,
+  openAnother,
 }) => {
   const company = await signIn(page, 'administrator');
   await openAudit(page);
@@ -67,6 +68,17 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   // The comment goes with this, and not once more with the decision.
   await orderFault('administrator', company, { operation: '/report/save', delay: 1500 });
   await nameCostCentre(page);
+  // What another auditor cuts meanwhile is seen before it is decided on.
+  const other = await openAnother();
+  await signIn(other, 'administrator', company);
+  await openAudit(other);
+  await other.getByRole('button', { name: /^火车票/ }).click();
+  await other.getByLabel('核准报销额').fill('200');
+  await button(other, '保存').click();
+  await expect(other.getByText('￥1198.00')).toBeVisible();
+  await button(page, '同意').click();
+  await button(page, '知道了').click();
+  await expect(page.getByText('￥1198.00')).toBeVisible();
   await button(page, '同意').click();
   await expect(page.getByText('√ 审计通过')).toBeVisible();
   await page.getByRole('button', { name: /参加行业展会/ }).click();

@@ -56,7 +56,10 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await orderFault('groupOfficer', company, { operation: '/eno/get', status: 502 });
   await button(page, /CH5001/).click();
   await expect(page.getByText(idno).first()).toBeVisible();
-  await expect(button(page, /^工作信息.*未能读取/)).toBeVisible();
+  await button(page, /^工作信息.*未能读取/).click();
+  await expect(page.getByRole('heading', { name: '工作信息' })).toBeVisible();
+  await page.goBack();
+  await expect(button(page, /^工作信息.*未能读取/)).toBeHidden();
   const noRecord = { code: '2000', description: '' };
   await orderFault('groupOfficer', company, { operation: '/person/taxRelatedGet', refuse: noRecord });
   await button(page, /^涉税信息/).click();

@@ -35,7 +35,7 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   // What was chosen stays, and goes along with the next try.
   const chosen = page.getByRole('button', { name: /^费用归属.*客户门户/ });
   await expect(chosen).toBeVisible();
-  await orderFault('manager', company, { operation: '/report/approvalDetailGet', delay: 2000 });
+  await orderFault('manager', company, { operation: '/report/approvalDetailGet', delay: 2000, times: 2 });
   await chosen.click();
   await page.getByRole('button', { name: /^项目/ }).waitFor();
   const saved = page.waitForResponse(/approvalSave/);

@@ -1,12 +1,8 @@
-import { isSame } from '@vorund/korvo-util';
 import { useMemo, useRef } from 'react';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
-import { noteChange } from '../../../components/list/changes';
 import { Loaded } from '../../../components/list/Loaded';
 import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
 import { showAlert } from '../../../components/showAlert';
-import { whileBusy } from '../../../components/toast';
-import type { Performance } from '../../../helpers/perform';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -20,8 +16,6 @@ import { type OpenedReport, readForDecision } from './readForDecision';
 import { useReportChanges } from './useReportChanges';
 
 type Props = ScreenProps<'ExpReportApprove'>;
-
-const BUSY = '正在操作...';
 
 /** Where an approver or an auditor works on a report and decides. */
 export default function ExpReportApprove(props: Props) {
@@ -38,21 +32,13 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
   const { context, reportId, requestId: afRequestId, onDone } = route.params;
   const decider = DECIDERS[context];
   const { role, type, grants, doneTab } = decider;
-  const changes = useReportChanges(decider, opened);
-  const { report, comment, setComment, isComplete } = changes;
+  const changes = useReportChanges(decider, opened, route.params);
+  const { report, comment, setComment, isComplete, unlessChanged } = changes;
   const { approve, deny, forward } = decisionsOn(report, reportId, comment);
   const { session } = useUser();
   const isClosed = whyClosed(report.afRequest, session?.userId) !== undefined;
   const save = <HeaderTextButton title="保存" onPress={changes.saveAndLeave} />;
   useHeader({ right: useWhenCurrent(isClosed ? undefined : save) });
-
-  /** A decision carries the whole report, and would undo what somebody else has changed in it meanwhile. */
-  async function unlessChanged(decision: Performance) {
-    const now = await whileBusy(BUSY, () => readForDecision(decider, route.params));
-    if (!now || isSame(now.report, opened.report)) return now && decision;
-    noteChange();
-    showAlert('报销单已有变动', '请重新核对后再操作。');
-  }
 
   const latest = useRef(changes);
   latest.current = changes;
@@ -116,7 +102,7 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
         forward={
           grants ? undefined : () => (isComplete() ? (userId) => unlessChanged(forward(userId)) : undefined)
         }
-        busy={BUSY}
+        busy="正在操作..."
         onDone={onDone}
         doneTab={doneTab}
       >

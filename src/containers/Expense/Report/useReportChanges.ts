@@ -1,17 +1,22 @@
 import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
+import { isSame } from '@vorund/korvo-util';
 import { useMemo, useState } from 'react';
-import { showFailure } from '../../../components/toast';
-import { perform } from '../../../helpers/perform';
+import { noteChange } from '../../../components/list/changes';
+import { showAlert } from '../../../components/showAlert';
+import { showFailure, whileBusy } from '../../../components/toast';
+import { type Performance, perform } from '../../../helpers/perform';
 import { trim } from '../../../helpers/records';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { lacksAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
 import type { Decider } from './deciders';
-import type { OpenedReport } from './readForDecision';
+import type { SubmittedReport } from './readers';
+import { type OpenedReport, readForDecision } from './readForDecision';
 
 /** What an approver or an auditor makes of a report before they decide. */
-export function useReportChanges({ role, who, save }: Decider, opened: OpenedReport) {
+export function useReportChanges(decider: Decider, opened: OpenedReport, submitted: SubmittedReport) {
+  const { role, who, save } = decider;
   const [comment, setComment] = useState<string | null>(null);
   // What was chosen here counts until it has been saved and the report has been read again.
   const [chosen, setChosen] = useState<{ keys: PropertyCell[]; savedOver?: ExpenseReport }>();
@@ -27,6 +32,14 @@ export function useReportChanges({ role, who, save }: Decider, opened: OpenedRep
     if (!lacksAttribution(opened.columns, role, property)) return true;
     showFailure('请检查费用归属');
     return false;
+  }
+
+  /** What is sent carries the whole report, and would undo what somebody else has changed in it meanwhile. */
+  async function unlessChanged(performance: Performance) {
+    const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
+    if (!now || isSame(now.report, opened.report)) return now && performance;
+    noteChange();
+    showAlert('报销单已有变动', '请重新核对后再操作。');
   }
 
   /** A comment goes along once, and stands among the others from then on. */
@@ -48,13 +61,18 @@ export function useReportChanges({ role, who, save }: Decider, opened: OpenedRep
     comment,
     setComment,
     isComplete,
+    unlessChanged,
     async changeAttribution(keys: PropertyCell[]) {
       setChosen({ keys });
       const changed = { ...report, property: keys, keys };
-      if (!isComplete(changed) || !(await perform(saving(changed)))) return;
+      const current = isComplete(changed) && (await unlessChanged(saving(changed)));
+      if (!current || !(await perform(current))) return;
       setChosen({ keys, savedOver: opened.report });
       setComment(null);
     },
-    saveAndLeave: () => void (isComplete() && sendAndLeave({ ...saving(report), done: '保存成功' })),
+    async saveAndLeave() {
+      const current = isComplete() && (await unlessChanged({ ...saving(report), done: '保存成功' }));
+      if (current) await sendAndLeave(current);
+    },
   };
 }
