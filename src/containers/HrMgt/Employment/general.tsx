@@ -3,9 +3,9 @@ import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import { idsAlone } from '../../../components/form/choices';
 import type { ScreenProps } from '../../../navigation/routes';
 import { generalFields } from '../../../shared/employment/generalFields';
-import { DatedPage } from '../Organisation/Dated/DatedPage';
-import { type DatedKind, readHistory } from '../Organisation/Dated/datedKind';
-import { datedScreens } from '../Organisation/Dated/datedScreens';
+import { DatedPage } from '../Dated/DatedPage';
+import { type DatedKind, readHistory } from '../Dated/datedKind';
+import { datedScreens } from '../Dated/datedScreens';
 import { generalRows, withStatus } from './generalRows';
 
 const sent = (values: EnoBasic, { id, enoId, pid, name, payOrgId }: EnoBasic) => ({

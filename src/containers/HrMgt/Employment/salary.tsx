@@ -10,9 +10,9 @@ import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { isInForce } from '../../../shared/records/versions';
-import { DatedPage } from '../Organisation/Dated/DatedPage';
-import type { DatedKind } from '../Organisation/Dated/datedKind';
-import { datedScreens } from '../Organisation/Dated/datedScreens';
+import { DatedPage } from '../Dated/DatedPage';
+import type { DatedKind } from '../Dated/datedKind';
+import { datedScreens } from '../Dated/datedScreens';
 
 /** The ways to say what a salary is, and the member of the record that has it. */
 const WAYS = { 年薪额: 'yearSalay', 系数: 'factor', 分数: 'points' } as const;

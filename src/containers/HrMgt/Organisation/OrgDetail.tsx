@@ -4,7 +4,7 @@ import { isSameId } from '../../../helpers/idString';
 import { run, useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
-import { DatedPage } from './Dated/DatedPage';
+import { DatedPage } from '../Dated/DatedPage';
 import { managerKind, readManagement } from './managers';
 import { unitKind } from './units';
 

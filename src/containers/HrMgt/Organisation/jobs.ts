@@ -6,8 +6,8 @@ import { codeValidator, nameValidator } from '../../../helpers/validators';
 import { fromCode } from '../../../navigation/fromDictionary';
 import { fromUnits } from '../../../navigation/fromUnits';
 import { pick } from '../../../navigation/pick';
-import { type DatedKind, readVersions } from './Dated/datedKind';
-import { datedScreens } from './Dated/datedScreens';
+import { type DatedKind, readVersions } from '../Dated/datedKind';
+import { datedScreens } from '../Dated/datedScreens';
 
 async function pickSupervisor(value: ChosenRow | null): Promise<ChosenRow> {
   const { primaryEnoId, fullname } = await pick('EmployeeSelectModal', {

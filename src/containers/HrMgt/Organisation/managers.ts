@@ -7,8 +7,8 @@ import { readList, readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import { pick } from '../../../navigation/pick';
 import { isInForce } from '../../../shared/records/versions';
-import type { DatedKind } from './Dated/datedKind';
-import { datedScreens } from './Dated/datedScreens';
+import type { DatedKind } from '../Dated/datedKind';
+import { datedScreens } from '../Dated/datedScreens';
 
 /** Whether positions are in charge of units, or persons. */
 export const readManagement = () => companyOptionsGet('pos_management_model');

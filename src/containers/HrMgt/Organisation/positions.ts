@@ -4,8 +4,8 @@ import { idsAlone } from '../../../components/form/choices';
 import { checkBy } from '../../../helpers/checkBy';
 import { codeValidator, nameValidator } from '../../../helpers/validators';
 import { fromUnits } from '../../../navigation/fromUnits';
-import { type DatedKind, readVersions } from './Dated/datedKind';
-import { datedScreens } from './Dated/datedScreens';
+import { type DatedKind, readVersions } from '../Dated/datedKind';
+import { datedScreens } from '../Dated/datedScreens';
 
 const positionKind: DatedKind<Pos> = {
   nameOf: () => '岗位',

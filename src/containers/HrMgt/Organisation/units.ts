@@ -2,8 +2,8 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Org } from '@vorund/korvo-hr-model/lib/records/org';
 import { checkBy } from '../../../helpers/checkBy';
 import { codeValidator, nameValidator } from '../../../helpers/validators';
-import { type DatedKind, readVersions } from './Dated/datedKind';
-import { datedScreens } from './Dated/datedScreens';
+import { type DatedKind, readVersions } from '../Dated/datedKind';
+import { datedScreens } from '../Dated/datedScreens';
 
 export const unitKind: DatedKind<Org> = {
   nameOf: () => '部门',

@@ -1,13 +1,13 @@
 import { useId } from 'react';
-import { askToDelete } from '../../../../components/ask';
-import { RecordForm } from '../../../../components/form/RecordForm';
-import { SaveButton } from '../../../../components/form/SaveButton';
-import { useRecordForm } from '../../../../components/form/useRecordForm';
-import { perform } from '../../../../helpers/perform';
-import { navigation } from '../../../../navigation/navigation';
-import type { DatedEditor } from '../../../../navigation/params/organisation';
-import { useFormLeave } from '../../../../navigation/useFormLeave';
-import { useHeader } from '../../../../navigation/useHeader';
+import { askToDelete } from '../../../components/ask';
+import { RecordForm } from '../../../components/form/RecordForm';
+import { SaveButton } from '../../../components/form/SaveButton';
+import { useRecordForm } from '../../../components/form/useRecordForm';
+import { perform } from '../../../helpers/perform';
+import { navigation } from '../../../navigation/navigation';
+import type { DatedEditor } from '../../../navigation/params/organisation';
+import { useFormLeave } from '../../../navigation/useFormLeave';
+import { useHeader } from '../../../navigation/useHeader';
 import type { DatedKind, DatedRecord } from './datedKind';
 
 const DEEDS = { ADD: '添加', EDIT: '编辑', CHANGE: '变更' };

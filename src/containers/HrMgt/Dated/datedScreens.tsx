@@ -1,5 +1,5 @@
 import type { Id } from '@vorund/korvo-util';
-import type { DatedEditor } from '../../../../navigation/params/organisation';
+import type { DatedEditor } from '../../../navigation/params/organisation';
 import { DatedEditPage } from './DatedEditPage';
 import { DatedPage } from './DatedPage';
 import type { DatedKind, DatedRecord } from './datedKind';

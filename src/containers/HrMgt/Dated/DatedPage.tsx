@@ -1,18 +1,18 @@
 import type { Id } from '@vorund/korvo-util';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyList } from '../../../../components/list/EmptyList';
-import { Divider } from '../../../../components/Spacers';
-import { TextButton } from '../../../../components/TextButton';
-import { space } from '../../../../components/theme';
-import { perform } from '../../../../helpers/perform';
-import { openRoute } from '../../../../navigation/navigation';
-import type { DatedEditor } from '../../../../navigation/params/organisation';
-import { type Field, FieldRows } from '../../../../shared/records/FieldRows';
-import { PastRecords } from '../../../../shared/records/PastRecords';
-import { MoreButton } from '../../../../shared/records/RecordHeader';
-import { RecordPage } from '../../../../shared/records/RecordPage';
-import { offerChanges, onlyEdits } from '../../../../shared/records/versions';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { Divider } from '../../../components/Spacers';
+import { TextButton } from '../../../components/TextButton';
+import { space } from '../../../components/theme';
+import { perform } from '../../../helpers/perform';
+import { openRoute } from '../../../navigation/navigation';
+import type { DatedEditor } from '../../../navigation/params/organisation';
+import { type Field, FieldRows } from '../../../shared/records/FieldRows';
+import { PastRecords } from '../../../shared/records/PastRecords';
+import { MoreButton } from '../../../shared/records/RecordHeader';
+import { RecordPage } from '../../../shared/records/RecordPage';
+import { offerChanges, onlyEdits } from '../../../shared/records/versions';
 import type { DatedKind, DatedRecord, Versions } from './datedKind';
 
 interface Props<R extends DatedRecord> {

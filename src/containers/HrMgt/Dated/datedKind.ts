@@ -1,10 +1,10 @@
 import type { EffectAction, Id } from '@vorund/korvo-util';
-import type { FormTable } from '../../../../components/form/formTable';
-import { read, readList } from '../../../../helpers/read';
-import { orderBy } from '../../../../helpers/records';
-import type { DatedEditor } from '../../../../navigation/params/organisation';
-import type { Field } from '../../../../shared/records/FieldRows';
-import { isInForce, type Version } from '../../../../shared/records/versions';
+import type { FormTable } from '../../../components/form/formTable';
+import { read, readList } from '../../../helpers/read';
+import { orderBy } from '../../../helpers/records';
+import type { DatedEditor } from '../../../navigation/params/organisation';
+import type { Field } from '../../../shared/records/FieldRows';
+import { isInForce, type Version } from '../../../shared/records/versions';
 
 export interface DatedRecord extends Version {
   /** Of this version; the record itself has another. */
