@@ -13,7 +13,7 @@ import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
-import { sheetAudit } from './punches';
+import { timeSheetAudit } from './punches';
 
 /** What a record is mostly changed into. */
 const USUAL = [
@@ -26,7 +26,7 @@ const USUAL = [
 const QUESTION = { title: '是否保存？', message: '不保存将丢失选择的类型' };
 
 const readTypes = () =>
-  readList({ action: time.timeSetupTimeTypeListGet({}), audit: sheetAudit('获取时间类型列表') });
+  readList({ action: time.timeSetupTimeTypeListGet({}), audit: timeSheetAudit('获取时间类型列表') });
 
 /** What a punch record counts as. The way back saves; without another choice nothing is sent. */
 export default function TimeSheetEnoLabel({ route }: ScreenProps<'TimeSheetEnoLabel'>) {
@@ -39,7 +39,7 @@ export default function TimeSheetEnoLabel({ route }: ScreenProps<'TimeSheetEnoLa
     chosen &&
     perform({
       action: time.timeReportPunchLabel({ formalId, tmTypeId: chosen.id }),
-      audit: sheetAudit('打卡标记', `, 标记类型${chosen.id} ${chosen.name}, 规整信息id ${formalId}`, 3),
+      audit: timeSheetAudit('打卡标记', `, 标记类型${chosen.id} ${chosen.name}, 规整信息id ${formalId}`, 3),
       busy: '正在操作',
       done: '操作成功',
     });

@@ -5,14 +5,14 @@ import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { readList } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
-import { sheetAudit } from './punches';
+import { timeSheetAudit } from './punches';
 
 const USUAL_WEEK = 1;
 
 const readGroups = () =>
   readList({
     action: time.timeWorkGroupListGet({ workMode: USUAL_WEEK }),
-    audit: sheetAudit('获取上班组列表'),
+    audit: timeSheetAudit('获取上班组列表'),
   });
 
 /** The work groups that have a time sheet. */

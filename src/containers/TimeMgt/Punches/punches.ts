@@ -7,7 +7,7 @@ import { instantsOf, writtenPeriod } from '../period';
 const SHEETS = { uiId: 'Std.Desktop.TimeSheet', scId: 'Std.ClassTimeReport' };
 
 /** What the company keeps of who works with the time sheets. */
-export const sheetAudit = (methodName: string, told = '', uiOperationId = 1) => ({
+export const timeSheetAudit = (methodName: string, told = '', uiOperationId = 1) => ({
   ...SHEETS,
   uiOperationId,
   methodName,
@@ -29,7 +29,7 @@ export function readPunches({ from, to, enoId, workgroupObjectId }: Asked) {
   return readList<PunchRecord>({
     action: time.timeReportPunchQuery({ ...period, enoId, workgroupObjectId }),
     audit: workgroupObjectId
-      ? sheetAudit('打卡查询', `${told}, 上班组objectId ${workgroupObjectId}`)
-      : { ...sheetAudit('打卡查询', told), uiId: 'Std.Desktop.TimePunchRecord' },
+      ? timeSheetAudit('打卡查询', `${told}, 上班组objectId ${workgroupObjectId}`)
+      : { ...timeSheetAudit('打卡查询', told), uiId: 'Std.Desktop.TimePunchRecord' },
   });
 }
