@@ -31,7 +31,7 @@ test('who has several companies goes to another, and nothing of the former comes
   await button(page, '确定').click();
   await expect(page.getByText(/^502/)).toBeVisible();
   // Between two companies there is no way back into the screens of the first.
-  await expect(page.getByRole('link', { name: '返回' })).toHaveCount(0);
+  await expect(button(page, '返回')).toHaveCount(0);
   await button(page, '确定').click();
   await page.getByRole('radio', { name: '人事专员' }).click();
   await button(page, '确定').click();

@@ -16,7 +16,7 @@ async function openAudit(page: Page) {
 async function nameCostCentre(page: Page) {
   await page.getByRole('button', { name: /^费用归属/ }).click();
   await choose(page, /^成本中心/, '研发费用');
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(page.getByRole('button', { name: /^费用归属.*研发费用/ })).toBeVisible();
 }
 
@@ -57,13 +57,13 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await expect(page.getByText('请检查费用归属')).toBeVisible();
   await page.getByRole('button', { name: /^费用归属/ }).click();
   await page.getByRole('button', { name: /^成本中心/ }).waitFor();
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '返回').click();
   // Going back from the question stays on the page, from which one can still leave.
   await page.getByText('继续填写').waitFor();
   await page.waitForTimeout(400);
   await page.goBack();
   await expect(page.getByText('继续填写')).toBeHidden();
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '返回').click();
   await page.getByText('直接返回').click();
   // The comment goes with this, and not once more with the decision.
   await orderFault('administrator', company, { operation: '/report/save', delay: 1500 });

@@ -66,7 +66,7 @@ test('a question ends with its session, and no edited form stands in the way of 
     delay: 3000,
   });
   await page.getByLabel('描述').fill('每月一次');
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(page.getByRole('dialog')).toBeVisible();
   await expect(page.getByPlaceholder('手机号')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();

@@ -41,7 +41,7 @@ test('contacts are entered, kept as a draft, found again and submitted, and who 
   await expect(page.getByText('是否保存草稿？')).toBeVisible();
   await page.getByText('继续编辑').click();
   await expect(page.getByText('是否保存草稿？')).toBeHidden();
-  await page.getByRole('link', { name: '返回' }).last().click();
+  await button(page, '返回').last().click();
   await page.getByText('保存', { exact: true }).click();
 
   await signInAgain(page, 'employee', company);

@@ -42,7 +42,7 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
   await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', status: 502 });
   await page.getByLabel('描述').fill('每月一次');
   await expect(page.getByText(/^502/)).toBeVisible();
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '返回').click();
   await page.getByText('保存', { exact: true }).last().click();
   await expect(page.getByText('已保存')).toBeVisible();
 
@@ -50,7 +50,7 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
   await expect(page.getByLabel('描述')).toHaveValue('每月一次');
   await page.getByLabel('描述').fill('不要了');
   await orderFault('employee', company, { operation: '/myReportDraft/close', delay: 1500 });
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '返回').click();
   await page.getByText('不保存，直接返回').click();
   // Who goes back before the draft has opened again is asked nothing.
   await open();

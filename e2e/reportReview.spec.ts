@@ -30,7 +30,7 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await page.getByRole('button', { name: /^费用归属/ }).click();
   await choose(page, /^项目/, '客户门户');
   await orderFault('manager', company, { operation: '/report/approvalSave', refuse });
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '返回').click();
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
   // What was chosen stays, and goes along with the next try.
   const chosen = page.getByRole('button', { name: /^费用归属.*客户门户/ });
@@ -39,7 +39,7 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await chosen.click();
   await page.getByRole('button', { name: /^项目/ }).waitFor();
   const saved = page.waitForResponse(/approvalSave/);
-  await page.getByRole('link', { name: '返回' }).click();
+  await button(page, '返回').click();
   await saved;
   // Nor does it go while the report is read again.
   await page.waitForTimeout(300);

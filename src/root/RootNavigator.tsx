@@ -19,6 +19,9 @@ import { useBrowserBack } from './useBrowserBack';
 
 const Stack = createStackNavigator<Routes>();
 
+/** Screens have no addresses: 返回 and the tabs would be links to pages that nobody serves. */
+const withoutLinks = { enabled: false, prefixes: [] };
+
 /** Only the screen on top goes back, so that a second tap, or a late answer, does not close the one below it. */
 const onlyTopGoesBack: ComponentProps<typeof Stack.Navigator>['UNSTABLE_router'] = (original) => ({
   getStateForAction: (state, action, options) =>
@@ -62,6 +65,7 @@ export function RootNavigator() {
         <FrameHost>
           <NavigationContainer
             ref={navigation}
+            linking={withoutLinks}
             documentTitle={{ enabled: false }}
             onStateChange={onStateChange}
             onUnhandledAction={tellOfMissingScreen}
