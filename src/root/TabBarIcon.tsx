@@ -3,7 +3,6 @@ import { AppText } from '../components/AppText';
 import * as Icons from '../components/icons';
 import { color } from '../components/theme';
 import { stageLabel } from '../config/appConfig';
-import { useStore } from '../helpers/store';
 
 const ICONS = {
   Channels: [Icons.IconTabChannel, Icons.IconTabChannelSelected],
@@ -16,15 +15,15 @@ export const TAB_ICON_SIZE = 22;
 interface Props {
   routeName: keyof typeof ICONS;
   focused: boolean;
+  hasUnread: boolean;
 }
 
-export function TabBarIcon({ routeName, focused }: Props) {
-  const hasUnread = useStore(({ im }) => im.chats.some(({ unreadCount = 0 }) => unreadCount > 0));
+export function TabBarIcon({ routeName, focused, hasUnread }: Props) {
   const Icon = ICONS[routeName][focused ? 1 : 0];
   return (
     <View>
       <Icon width={TAB_ICON_SIZE} />
-      {routeName === 'Channels' && hasUnread && <View style={styles.dot} accessibilityLabel="有未读消息" />}
+      {routeName === 'Channels' && hasUnread && <View style={styles.dot} />}
       {routeName === 'Works' && <AppText style={styles.stage}>{stageLabel()}</AppText>}
     </View>
   );

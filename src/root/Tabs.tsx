@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { HeaderIconButton } from '../components/HeaderButtons';
 import { IconScan } from '../components/icons';
 import { color, type } from '../components/theme';
+import { useStore } from '../helpers/store';
 import { screen } from '../navigation/screen';
 import { headerOptions, useHeaderStyle } from '../navigation/stackOptions';
 import { scanDesktopLogin } from '../shared/scanCode';
@@ -25,6 +26,7 @@ export function Tabs() {
   useFocusReturn();
   useApprovalNews();
   const headerStyle = useHeaderStyle();
+  const hasUnread = useStore(({ im }) => im.chats.some(({ unreadCount = 0 }) => unreadCount > 0));
   return (
     <Tab.Navigator
       initialRouteName="Works"
@@ -55,8 +57,9 @@ export function Tabs() {
           getComponent={home.getComponent}
           options={{
             title,
-            tabBarAccessibilityLabel: title,
-            tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} focused={focused} />,
+            // Read in place of all that is drawn there.
+            tabBarAccessibilityLabel: name === 'Channels' && hasUnread ? `${title}，有未读消息` : title,
+            tabBarIcon: ({ focused }) => <TabBarIcon routeName={name} {...{ focused, hasUnread }} />,
           }}
         />
       ))}
