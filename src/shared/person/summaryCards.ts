@@ -67,9 +67,8 @@ export const SUMMARY_CARDS: Card[] = [
     title: '联系人',
     view: 'PersonalLinkman',
     lines: ({ linkMans }, isOwn) =>
-      listOf(linkMans).map(({ name, mobile, isPrimary }) => ({
+      listOf(linkMans).map(({ name, mobile }) => ({
         title: (isOwn ? hideName(name) : name) ?? '',
-        isPrimary: isOn(isPrimary),
         value: () => mobile,
         mask: 'mobile',
       })),
