@@ -1,7 +1,7 @@
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { color, radius, rowHeight, space } from '../../../components/theme';
+import { color, radius, rowHeight, space, type } from '../../../components/theme';
 
 interface Props<Row> {
   rows: Row[];
@@ -18,7 +18,7 @@ export const Chips = <Row extends Pick<DicRow, 'id' | 'name'>>({ rows, onPress }
           onPress={() => onPress(row)}
           style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
         >
-          <AppText numberOfLines={2} style={styles.name}>
+          <AppText numberOfLines={2} style={[styles.name, row.name?.length === 7 && styles.seven]}>
             {row.name}
           </AppText>
         </Pressable>
@@ -39,4 +39,6 @@ const styles = StyleSheet.create({
   },
   pressed: { backgroundColor: color.blueFaint },
   name: { textAlign: 'center' },
+  // The last of them would stand alone in a second line.
+  seven: { fontSize: type.small },
 });
