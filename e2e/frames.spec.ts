@@ -78,6 +78,7 @@ test.describe('at a desk', () => {
   test('the keyboard alone fills in a leave, and goes on where a picker was opened', async ({ page }) => {
     await signIn(page, 'employee');
     await button(page, '请假').press('Enter');
+    await expect(page.getByRole('heading', { name: '请假' })).toBeFocused();
     await page.getByRole('radio', { name: '多天' }).press(' ');
     await expect(page.getByRole('radio', { name: '多天' })).toBeChecked();
     const type = page.getByRole('button', { name: /^请假类型/ });

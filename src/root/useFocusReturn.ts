@@ -3,8 +3,9 @@ import { Platform } from 'react-native';
 import { navigation } from '../navigation/navigation';
 
 /**
- * In a browser the focus is lost with the screen that had it. Back on the one below it stands where it was there, which is
- * what had opened the other: who uses the keyboard goes on from there.
+ * In a browser the focus is lost with the screen that had it. A new screen begins at its title, which is read aloud to who
+ * cannot see it. Back on the one below, the focus stands where it was there, which is what had opened the other: who uses
+ * the keyboard goes on from there.
  */
 export function useFocusReturn() {
   useEffect(() => {
@@ -19,9 +20,12 @@ export function useFocusReturn() {
     };
     const follow = () => {
       const isBack = depth() < shown;
+      const isNew = depth() > shown;
       shown = depth();
       focused.length = shown + 1;
       if (isBack) focused[shown]?.focus({ preventScroll: true });
+      // An input may have taken it already.
+      if (isNew && !focused[shown]) focusTitle();
     };
     window.addEventListener('focusin', note);
     const stop = navigation.addListener('state', follow);
@@ -30,4 +34,11 @@ export function useFocusReturn() {
       stop();
     };
   }, []);
+}
+
+function focusTitle() {
+  const title = [...document.querySelectorAll<HTMLElement>('h1[aria-level]')].at(-1);
+  if (!title) return;
+  title.tabIndex = -1;
+  title.focus({ preventScroll: true });
 }

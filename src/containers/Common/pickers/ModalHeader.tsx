@@ -69,7 +69,7 @@ function Frame({ title, left, right, rightWidth = BUTTON_WIDTH }: FrameProps) {
   return (
     <View style={[styles.frame, { minHeight: headerHeight + top, paddingTop: top }]}>
       <View style={styles.side}>{left}</View>
-      <AppText accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <AppText role="heading" aria-level={1} numberOfLines={1} style={styles.title}>
         {title}
       </AppText>
       <View style={[styles.side, styles.right, { minWidth: rightWidth }]}>{right}</View>
