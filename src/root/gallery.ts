@@ -1,4 +1,4 @@
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 import { navigation } from '../navigation/navigation';
 import type { RouteName } from '../navigation/routes';
 
@@ -11,6 +11,10 @@ const gallery: Partial<Gallery> =
     : {};
 
 export const { galleryRoutes, galleryModals } = gallery;
+
+// Typed into an open page, the address changes without a launch.
+if (galleryRoutes && Platform.OS === 'web')
+  window.addEventListener('hashchange', () => window.location.reload());
 
 /**
  * Where the client was opened at "/#/gallery", its examples take the place of the tabs. An address such as
