@@ -27,8 +27,8 @@ interface CardsProps extends Drawing {
 function Cards({ reports, again, renderReport }: CardsProps) {
   const list = useRef<FlatList<ExpenseReport>>(null);
   const lastFirst = useMemo(() => [...reports].reverse(), [reports]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever they have been read
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [reports]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whenever there are more or fewer
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [reports.length]);
   return (
     <LongList
       ref={list}
