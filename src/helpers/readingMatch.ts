@@ -6,46 +6,70 @@ interface Readings {
   initials: string;
 }
 
+interface Entry<T> {
+  row: T;
+  name: string;
+  readings: Readings[];
+}
+
 /** A keyboard shows parts of a reading while it is typed, as "xiao wen" or "xiao'wen". */
 const joined = (text: string) => text.replace(/[\s'’]/g, '').toUpperCase();
 
 /**
  * Finds rows by a part of their name, by initials (zs for 张三) or by the beginning of the full reading (zhangs).
+ * Readings are looked up once, so that a letter typed costs little over any number of rows:
  *
  *     const find = useMemo(() => readingMatch(people, ({ fullname }) => fullname), [people]);
  *     find('zs')
  */
 export function readingMatch<T>(rows: T[], nameOf: (row: T) => string | undefined): (text: string) => T[] {
-  const names = rows.map((row) => joined(nameOf(row) ?? ''));
-  void lookUp(names);
+  const entries: Entry<T>[] = [];
+  const byInitial = new Map<string, Entry<T>[]>();
+
+  /** Gives whether there is more to do. */
+  function prepare(until = Infinity) {
+    while (entries.length < rows.length && performance.now() < until) {
+      const row = rows[entries.length];
+      const name = joined(nameOf(row) ?? '');
+      const entry = { row, name, readings: [...name].map(readingsOf) };
+      entries.push(entry);
+      addByInitial(byInitial, entry);
+    }
+    return entries.length < rows.length;
+  }
+  void inSlices(prepare);
+
   return (text) => {
     const typed = joined(text);
-    return typed === '' ? rows : rows.filter((_, place) => matches(names[place], typed));
+    if (typed === '') return rows;
+    prepare();
+    // A character that begins no reading, as a Chinese one, can only stand in the names themselves.
+    const candidates = byInitial.get(typed[0]);
+    const found = candidates
+      ? candidates.filter((entry) => matches(entry, typed))
+      : entries.filter(({ name }) => name.includes(typed));
+    return found.map(({ row }) => row);
   };
 }
 
-/** Before a letter is typed, and in slices: thousands of names would hold a slow phone up for half a second. */
-async function lookUp(names: string[]) {
-  let pause = 0;
-  for (const name of names) {
-    if (performance.now() >= pause) {
-      await new Promise((goOn) => setTimeout(goOn));
-      pause = performance.now() + 10;
+/** Thousands of names at once would hold a slow phone up, just when its keyboard opens. */
+async function inSlices(work: (until: number) => boolean) {
+  do await new Promise((goOn) => setTimeout(goOn));
+  while (work(performance.now() + 10));
+}
+
+function addByInitial<T>(groups: Map<string, Entry<T>[]>, entry: Entry<T>) {
+  for (const { initials } of entry.readings) {
+    for (const letter of initials) {
+      const group = groups.get(letter);
+      if (!group) groups.set(letter, [entry]);
+      else if (group[group.length - 1] !== entry) group.push(entry);
     }
-    for (const character of name) readingsOf(character);
   }
 }
 
-function matches(name: string, typed: string) {
-  if (name.includes(typed)) return true;
-  for (const character of name) {
-    // Most names have none that begins so, and need no closer look.
-    if (!readingsOf(character).initials.includes(typed[0])) continue;
-    const readings = Array.from(name, readingsOf);
-    return hasInitials(readings, typed) || readsAs(readings, typed);
-  }
-  return false;
-}
+const matches = ({ name, readings }: Entry<unknown>, typed: string) =>
+  name.includes(typed) || hasInitials(readings, typed) || readsAs(readings, typed);
 
 function hasInitials(readings: Readings[], typed: string) {
   for (let start = 0; start + typed.length <= readings.length; start++) {
