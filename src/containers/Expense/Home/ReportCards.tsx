@@ -15,16 +15,15 @@ interface Props extends Drawing {
 
 /** Reports, of which the last are looked for most: the list shows its end. */
 export const ReportCards = ({ load, renderReport }: Props) => (
-  <Loaded load={load}>{(reports, again) => <Cards {...{ reports, again, renderReport }} />}</Loaded>
+  <Loaded load={load}>{(reports) => <Cards reports={reports} renderReport={renderReport} />}</Loaded>
 );
 
 interface CardsProps extends Drawing {
   reports: ExpenseReport[];
-  again(): Promise<void>;
 }
 
 /** Drawn from the end on, so that nobody waits for those above. */
-function Cards({ reports, again, renderReport }: CardsProps) {
+function Cards({ reports, renderReport }: CardsProps) {
   const list = useRef<FlatList<ExpenseReport>>(null);
   const lastFirst = useMemo(() => [...reports].reverse(), [reports]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: whenever there are more or fewer
@@ -34,7 +33,6 @@ function Cards({ reports, again, renderReport }: CardsProps) {
       ref={list}
       inverted
       data={lastFirst}
-      again={again}
       keyExtractor={({ head }) => String(head?.id)}
       renderItem={({ item }) => renderReport(item)}
       ListHeaderComponent={ListFooter}
