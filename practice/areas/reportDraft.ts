@@ -8,10 +8,10 @@ import {
   draftReport,
   putReceipts,
   storedLine,
+  storedSchedule,
   sumUp,
   takeOutReceipt,
   withoutDeleted,
-  withSummary,
 } from '../world/reports';
 import type { Session } from '../world/sessions';
 import { findReceipts, unreported } from './receipts';
@@ -66,7 +66,7 @@ export const reportDraft = play<typeof expApi>({
   },
   myReportDraftScheduleUpdate({ schedule }, session) {
     const draft = openDraft(session);
-    draft.schedule = withSummary(schedule);
+    draft.schedule = storedSchedule(session.company, schedule);
     return draft.schedule;
   },
   myReportDraftAttachAdd({ newAttach }, session) {

@@ -34,7 +34,7 @@ export function draftReport(company: Company, reporter: Employee, { head, receip
     property: [],
     lines: [],
     receipts: [],
-    schedule: schedule && withSummary(schedule),
+    schedule: schedule && storedSchedule(company, schedule),
   };
   putReceipts(company, content, receipts);
   const report: FiledReport = { id, reporter, content, postils: [] };
@@ -103,9 +103,13 @@ export function addLine(company: Company, content: ReportDraft, line: ExpenseLin
   sumUp(content);
 }
 
-/** Where a trip goes, in one line. */
-export const withSummary = (schedule: TravelSchedule): TravelSchedule => ({
+/** With where the trip goes, in one line, and the names of who travels along. */
+export const storedSchedule = (company: Company, schedule: TravelSchedule): TravelSchedule => ({
   ...schedule,
+  attendees: schedule.attendees?.map(({ attendeeId }) => ({
+    attendeeId,
+    attendeeName: company.employees.find(({ pid }) => pid === attendeeId)?.fullname,
+  })),
   head: {
     ...schedule.head,
     abstractDatabase: schedule.lines
