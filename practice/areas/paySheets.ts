@@ -62,13 +62,17 @@ export const paySheets = play<typeof payrollApi>({
   payOrgBeginMonthSet(_, { company }) {
     payrollOf(company).months = 1;
   },
+  /** The next month begins with the people and the pay of the one that is left. */
   payOrgGoNextMonth({ year, month }, { company }) {
-    if (periodsOf(company, year, month).some(({ statusId = 0 }) => statusId < LOCKED)) {
-      throw new Refusal('本月还有薪酬表未冻结');
-    }
+    const left = periodsOf(company, year, month);
+    if (left.some(({ statusId = 0 }) => statusId < LOCKED)) throw new Refusal('本月还有薪酬表未冻结');
     const payroll = payrollOf(company);
     payroll.months++;
     payroll.ahead++;
+    const [next] = payMonths(company);
+    for (const period of periodsOf(company, next.year, next.seqInYear)) {
+      period.rows = left.find(({ paySheetId }) => paySheetId === period.paySheetId)?.rows ?? period.rows;
+    }
   },
   payOrgBackToPrevMonth({ year, month }, { company }) {
     const payroll = payrollOf(company);
