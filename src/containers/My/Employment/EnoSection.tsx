@@ -33,7 +33,8 @@ export function EnoSection({ title, onPress, onAdd, children }: Props) {
             onPress={onPress}
           />
         </View>
-        {!isOwn && <View style={styles.add}>{onAdd && <AddButton what={title} onPress={onAdd} />}</View>}
+        {/* No room is kept where there is nothing to add: "综合计算工时制" needs it. */}
+        {!isOwn && onAdd && <AddButton what={title} onPress={onAdd} />}
       </View>
     </>
   );
@@ -65,8 +66,6 @@ export const SectionLine = ({ text, isPrimary, more }: LineProps) => (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', backgroundColor: color.surface },
   section: { flex: 1 },
-  // Kept free where there is nothing to add, so that all arrows stand in one column.
-  add: { width: 52 },
   lines: { flex: 1, paddingVertical: space(3), gap: space(1) },
   line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space(1) },
