@@ -1,5 +1,5 @@
 import { createActions, defineModel, load, type Operation } from '@vorund/korvo-util';
-import { request } from '@vorund/korvo-ws-api';
+import { request } from '@vorund/korvo-ws-api/lib/utils/request';
 import { appConfig } from '../config/appConfig';
 
 export const app = defineModel('app', undefined, {

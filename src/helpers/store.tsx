@@ -1,10 +1,10 @@
-import * as basic from '@vorund/korvo-basic-model';
+import type * as basic from '@vorund/korvo-basic-model';
+import { user } from '@vorund/korvo-basic-model/lib/user';
 import type * as exp from '@vorund/korvo-exp-model';
-import * as hr from '@vorund/korvo-hr-model';
+import type * as hr from '@vorund/korvo-hr-model';
 import type * as payroll from '@vorund/korvo-payroll-model';
 import type * as time from '@vorund/korvo-time-model';
 import {
-  type AnyModel,
   createStoreApp,
   type Effect,
   type EffectAction,
@@ -17,9 +17,9 @@ import type { ReactNode } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { app, update } from './models';
 
-/** The first model of a name keeps it, so the application's own come first. */
+/** What signing in needs. The other models come with the screens. */
 const storeApp = createStoreApp({
-  models: [{ app, update }, basic, hr].flatMap((index) => Object.values<AnyModel>(index)),
+  models: [app, update, user],
   provide: (store, root: ReactNode) => () => <Provider store={store as never}>{root}</Provider>,
 });
 

@@ -5,6 +5,10 @@ interface Screens {
   screens: Record<string, Screen>;
   modals: Record<string, Screen>;
   Tabs: ComponentType;
+  /** Leads a new session on, once its code has been accepted. */
+  selectMyCompany(given: { waiting: number }): Promise<void>;
+  /** What a session needs that has been taken up again. */
+  postLoginFlow(): void;
 }
 
 let source: () => Promise<Screens>;
@@ -21,13 +25,14 @@ export function installScreens(load: typeof source) {
  * request does when a browser has lost its network.
  */
 export async function loadScreens() {
-  if (loaded) return;
+  if (loaded) return loaded;
   try {
     loaded = await source();
   } catch (cause) {
     throw new Error('Failed to fetch', { cause });
   }
   for (const tell of waiting) tell();
+  return loaded;
 }
 
 const subscribe = (tell: () => void) => {

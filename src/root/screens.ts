@@ -9,11 +9,10 @@ import { deductionRoutes } from '../containers/SelfEntry/Deductions/routes';
 import { selfEntryRoutes } from '../containers/SelfEntry/routes';
 import { timeMgtRoutes } from '../containers/TimeMgt/routes';
 import { worksRoutes } from '../containers/Works/routes';
-import { addModels } from '../helpers/store';
 import { galleryModals, galleryRoutes } from './gallery';
-import { modelsOfScreens } from './modelsOfScreens';
+import { startScreens } from './startScreens';
 
-addModels(modelsOfScreens);
+startScreens();
 
 /** Everything behind the sign-in screen. */
 export const screens = {
@@ -31,4 +30,6 @@ export const screens = {
   ...galleryRoutes,
 };
 export const modals = { ...modalRoutes, ...galleryModals };
+export { postLoginFlow } from '../session/afterLogin';
+export { selectMyCompany } from '../session/selectCompany';
 export { Tabs } from './Tabs';

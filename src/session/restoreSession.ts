@@ -1,4 +1,4 @@
-import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { userActions } from '@vorund/korvo-basic-model/lib/userActions';
 import { type Envelope, getStorage, SESSION_INVALID, succeeded } from '@vorund/korvo-util';
 import { dispatch, run } from '../helpers/store';
 
@@ -18,9 +18,9 @@ export const storedSessionId = () =>
 /** Takes up the session that was kept at the last sign-in, if it still names a company and a role. */
 export async function restoreSession(sessionId: string | null): Promise<Restored> {
   if (!sessionId) return { reason: 'sessionId not found' };
-  const renewed = await run(basic.userAutoLogin({ sessionId }));
+  const renewed = await run(userActions.userAutoLogin({ sessionId }));
   if (!succeeded(renewed)) return failed(renewed, 'userAutoLogin error');
-  const answer = await run(basic.userGetSession({ sessionId }));
+  const answer = await run(userActions.userGetSession({ sessionId }));
   if (!succeeded(answer)) return failed(answer, 'userGetSession error');
   if (answer.data?.cid && answer.data.roleId) return { sessionId, reason: 'auto login success' };
   forgetSession();
@@ -35,5 +35,5 @@ function failed(failure: Envelope, reason: string): Restored {
 
 export function forgetSession() {
   getStorage().removeItemAsync('sessionId');
-  dispatch(basic.userUpdateState({ sessionId: null, session: null }));
+  dispatch(userActions.userUpdateState({ sessionId: null, session: null }));
 }

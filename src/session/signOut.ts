@@ -1,13 +1,13 @@
-import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { userActions } from '@vorund/korvo-basic-model/lib/userActions';
 import { type Envelope, handleError } from '@vorund/korvo-util';
 import { showErrorToast, whileBusy } from '../components/toast';
 import { dispatch, getState } from '../helpers/store';
 import { unregisterFromPush } from '../platform/push';
 
 const DELETE_TOKEN = {
-  ios: basic.userDeleteIosToken,
-  xiaomi: basic.userDeleteMipushToken,
-  huawei: basic.userDeleteHwpushToken,
+  ios: userActions.userDeleteIosToken,
+  xiaomi: userActions.userDeleteMipushToken,
+  huawei: userActions.userDeleteHwpushToken,
 };
 
 /** Nobody waits longer to be signed out, whatever becomes of the notices. */
@@ -28,5 +28,5 @@ export async function signOut() {
   await whileBusy('正在登出', () => Promise.race([giveUpPush(), patience]));
   // Whoever has signed in since has nothing to do with it.
   const onError = (answer: Envelope) => getState().user.sessionId || showErrorToast(answer);
-  void dispatch(basic.userLogout({ sessionId, onError }));
+  void dispatch(userActions.userLogout({ sessionId, onError }));
 }

@@ -9,7 +9,9 @@ import {
   succeeded,
   type Tools,
 } from '@vorund/korvo-util';
-import { authApi, basicApi, pmApi } from '@vorund/korvo-ws-api';
+import authApi from '@vorund/korvo-ws-api/lib/authApi';
+import basicApi from '@vorund/korvo-ws-api/lib/basicApi';
+import pmApi from '@vorund/korvo-ws-api/lib/pmApi';
 import type { Company, Invitation, NamedCompany, Role, Session } from './records/session';
 
 /** Removed from storage by a logout: the session, and the tab histories of every product. */

@@ -1,4 +1,4 @@
-import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { userActions } from '@vorund/korvo-basic-model/lib/userActions';
 import { failureOf, getStorage, succeeded } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, type TextInput, View } from 'react-native';
@@ -17,7 +17,6 @@ import { loadScreens } from '../../navigation/loadScreens';
 import type { ScreenProps } from '../../navigation/routes';
 import { terminalType, uniqueId } from '../../platform/device';
 import { forgetSession } from '../../session/restoreSession';
-import { selectMyCompany } from '../../session/selectCompany';
 import { CodeButton } from '../../shared/verification/CodeButton';
 import { useCodeRequest } from '../../shared/verification/useCodeRequest';
 
@@ -55,7 +54,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
   async function signIn() {
     const waiting = showBusy('正在登录');
     if (!isVerified && !(await verify())) return hideBusy(waiting);
-    if (!joinsOther) return selectMyCompany({ waiting });
+    if (!joinsOther) return (await loadScreens()).selectMyCompany({ waiting });
     hideBusy(waiting);
     navigation.navigate('LoginSearchCompany');
   }
@@ -66,7 +65,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
     if (sessionId) forgetSession();
     const loginInfo = { deviceCode: await uniqueId(), terminalType };
     const answering = run(
-      basic.userMobileVerificationCodeLogin({ token, verificationCode: code, loginInfo }),
+      userActions.userMobileVerificationCodeLogin({ token, verificationCode: code, loginInfo }),
     );
     mobileInput.current?.blur();
     codeInput.current?.blur();

@@ -4,7 +4,6 @@ import { showErrorToast } from '../../components/toast';
 import { loadScreens } from '../../navigation/loadScreens';
 import { navigation, startAt } from '../../navigation/navigation';
 import { hideSplash } from '../../platform/splash';
-import { postLoginFlow } from '../../session/afterLogin';
 import { restoreSession, storedSessionId } from '../../session/restoreSession';
 
 const IMAGE_MS = 2000;
@@ -51,7 +50,7 @@ export function useLaunch() {
     if (obstacle) showErrorToast(obstacle);
     // A session that the service ended meanwhile has led to the sign-in screen already.
     if (navigation.getRootState()?.routes[0].name !== 'AuthLoading') return;
-    if (sessionId) postLoginFlow();
+    if (sessionId) (await loadScreens()).postLoginFlow();
     startAt(sessionId ? 'App' : 'LoginByPhoneNumber');
   }
 

@@ -2,8 +2,10 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { fakeService } from '../../../packages/test/fakeService';
-import { dispatch, inSession, perSession, run } from '../store';
+import { modelsOfScreens } from '../../root/modelsOfScreens';
+import { addModels, dispatch, inSession, perSession, run } from '../store';
 
+addModels(modelsOfScreens);
 const service = fakeService();
 const begin = (sessionId: string | null, roleId = 'r1') =>
   dispatch(basic.userUpdateState({ sessionId, session: sessionId ? { cid: 'c1', roleId } : null }));

@@ -1,4 +1,4 @@
-import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { userActions } from '@vorund/korvo-basic-model/lib/userActions';
 import { succeeded } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
 import { showErrorToast } from '../../components/toast';
@@ -35,7 +35,7 @@ export function useCodeRequest(type?: Purpose) {
   /** Gives the code when the service sends it along, and null after a failure. */
   async function request(mobile: string): Promise<string | null> {
     setBusy(true);
-    const answer = await run(basic.userMobileVerificationInfoGet({ type, mobile }));
+    const answer = await run(userActions.userMobileVerificationInfoGet({ type, mobile }));
     setBusy(false);
     if (!succeeded(answer)) {
       wait(SECONDS_AFTER_FAILURE);
