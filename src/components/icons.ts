@@ -1,34 +1,9 @@
-import Ionicons from '@expo/vector-icons/Ionicons';
-import type { ComponentProps } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
-import { color as inks } from './theme';
+import { iconColor as color, icon } from './icon';
 
-/** Large shapes need less contrast than text, and look muddy with it. */
-const color = { ...inks, green: '#1B9E63', orange: '#D9780F' };
-
-interface IconProps {
-  width?: number;
-  height?: number;
-  fill?: string;
-  style?: StyleProp<TextStyle>;
-}
-
-type Glyph = ComponentProps<typeof Ionicons>['name'];
-
-/** One family draws every icon; the names are the client's own. */
-function icon(glyph: Glyph, ink: string = color.label, size = 24) {
-  return Object.assign(
-    ({ width, height, fill = ink, style }: IconProps) => (
-      <Ionicons aria-hidden name={glyph} size={width ?? height ?? size} color={fill} style={style} />
-    ),
-    { ink },
-  );
-}
-
-export type Icon = ReturnType<typeof icon>;
+export type { Icon } from './icon';
+export * from './marks';
 
 // Marks and controls
-export const IconBack = icon('chevron-back', color.text);
 export const IconAdd = icon('add', color.blue);
 export const IconScan = icon('scan-outline', color.text);
 export const IconSearch = icon('search-outline', color.placeholder, 18);
@@ -42,17 +17,12 @@ export const IconLocation = icon('location-outline');
 export const IconAttachment = icon('attach');
 export const IconUpdate = icon('rocket-outline', color.blue);
 export const IconCheck = icon('checkmark', color.blue);
-export const IconCheckFill = icon('checkmark-circle', color.green);
 export const IconClose = icon('close');
 export const IconCloseMb = icon('close');
-export const IconCloseFill = icon('close-circle', color.placeholder, 18);
 export const IconMinusCircleFill = icon('remove-circle', color.red);
-export const IconCheckboxSelected = icon('checkbox', color.blue);
-export const IconCheckboxUnselected = icon('square-outline');
 export const IconRadioSelected = icon('radio-button-on', color.blue);
 export const IconRadioUnselected = icon('radio-button-off');
 export const IconDownFill = icon('caret-down', color.label, 12);
-export const IconRight = icon('chevron-forward', color.placeholder, 18);
 export const IconArrowRightMb = icon('chevron-forward', color.placeholder, 18);
 export const IconArrowUp = icon('arrow-up', color.surface);
 export const IconArrowDown = icon('arrow-down', color.surface);
@@ -85,7 +55,6 @@ export const IconPos = icon('ribbon-outline', color.blue);
 export const IconGrade = icon('podium-outline', color.blue);
 
 // Whole pages
-export const IconEmpty = icon('file-tray-outline', color.faint, 72);
 export const IconUseOnPc = icon('desktop-outline', color.faint, 125);
 export const IconLoginConfirm = icon('laptop-outline', color.blue, 125);
 export const IconChangeMobile = icon('phone-portrait-outline', color.blue, 60);

@@ -3,7 +3,8 @@ import type { Envelope } from '@vorund/korvo-util';
 import { AccessibilityInfo, StyleSheet } from 'react-native';
 import { AppText } from './AppText';
 import { cover, hideBusy } from './busy';
-import { type Icon, IconCheckFill, IconCloseFill } from './icons';
+import type { Icon } from './icon';
+import { IconCheckFill, IconCloseFill } from './marks';
 import { color, radius, space, type } from './theme';
 
 const SECONDS = 3;

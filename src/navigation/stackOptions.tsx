@@ -2,7 +2,7 @@ import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navi
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fontFamily } from '../components/AppText';
-import { IconBack } from '../components/icons';
+import { IconBack } from '../components/marks';
 import { color, headerHeight, lineHeightOf, space, type } from '../components/theme';
 
 /** The bar over every screen, the tabs' own first ones among them. It reaches up behind the phone's own. */

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { AppText } from '../AppText';
-import { IconCheckboxSelected, IconCheckboxUnselected } from '../icons';
+import { IconCheckboxSelected, IconCheckboxUnselected } from '../marks';
 import { color, space, touch } from '../theme';
 
 interface Props {

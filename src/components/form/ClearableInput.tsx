@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
-import { IconCloseFill } from '../icons';
+import { IconCloseFill } from '../marks';
 import { color, largestLetters, lineHeightOf, touch, type } from '../theme';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {

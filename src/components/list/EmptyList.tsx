@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { Button } from '../Button';
-import { IconEmpty } from '../icons';
+import { IconEmpty } from '../marks';
 import { color, space } from '../theme';
 
 interface Props {
