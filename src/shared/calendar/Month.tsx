@@ -1,10 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Calendar, LocaleConfig } from 'react-native-calendars';
+// The package's own entrance would bring its agendas along, and large libraries for them.
+import Calendar from 'react-native-calendars/src/calendar';
 import { AppText } from '../../components/AppText';
-import { IconBack, IconRight } from '../../components/icons';
+import { IconBack, IconRight } from '../../components/marks';
 import { color, space, touch, type } from '../../components/theme';
-import { today } from '../../helpers/dates';
+
+/** The calendar's own dates, which have no types. */
+const XDate = require('xdate');
 
 const MONTHS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十', '十一', '十二'].map(
   (n) => `${n}月`,
@@ -12,7 +15,7 @@ const MONTHS = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '
 const DAYS = [...'日一二三四五六'];
 const FIRST_DAY = 1;
 
-LocaleConfig.locales.zh = {
+XDate.locales.zh = {
   monthNames: MONTHS,
   monthNamesShort: MONTHS,
   dayNames: DAYS.map((day) => `周${day}`),
@@ -20,7 +23,7 @@ LocaleConfig.locales.zh = {
   today: '今天',
   formatAccessibilityLabel: 'M月d日',
 };
-LocaleConfig.defaultLocale = 'zh';
+XDate.defaultLocale = 'zh';
 
 export type MonthProps = Pick<
   ComponentProps<typeof Calendar>,
@@ -28,11 +31,11 @@ export type MonthProps = Pick<
 >;
 
 /** One month, on whose days others put marks. */
-export default function Month({ current = today(), maxDate = '9998-12-31', theme, ...props }: MonthProps) {
+export default function Month({ current, maxDate = '9998-12-31', theme, ...props }: MonthProps) {
   return (
     <Calendar
       // The calendar reads `current` only once.
-      key={current.slice(0, 7)}
+      key={current?.slice(0, 7)}
       current={current}
       minDate="1970-01-01"
       maxDate={maxDate}
