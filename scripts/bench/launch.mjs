@@ -33,7 +33,7 @@ export async function benchLaunch() {
       unit: 'kB',
       is: median('client', 'kB'),
       floor: median('empty', 'kB'),
-      limit: 1.5,
+      limit: 1.17,
     },
   ];
 }
