@@ -1,14 +1,15 @@
 import type { authApi } from '@vorund/korvo-ws-api';
 import { play, playOpenly } from '../play';
 import { Refusal } from '../refusal';
-import { foundCompany, hire } from '../world/company';
+import { type Company, foundCompany, hire } from '../world/company';
 import { now } from '../world/dates';
+import { beginEmployment } from '../world/employmentFile';
 import { findRegion } from '../world/regions';
-import { ADMINISTRATOR, EMPLOYEE } from '../world/roles';
+import { ADMINISTRATOR, EMPLOYEE, type Role } from '../world/roles';
 import type { Session } from '../world/sessions';
 import { LOCATIONS } from '../world/staffing';
 import { joinUsualHours } from '../world/workGroups';
-import { companiesOf, companyId, findCompany, type Invitation } from '../world/worlds';
+import { companiesOf, companyId, findCompany, type Invitation, type User } from '../world/worlds';
 
 const isFor =
   ({ user }: Session) =>
@@ -22,6 +23,14 @@ function takeInvitation(id: unknown, session: Session): Invitation {
   return invitations.splice(place, 1)[0];
 }
 
+/** Whoever comes by themselves has their first day today. */
+function begin(company: Company, { userId, mobile }: User, fullname: string, role: Role) {
+  const since = now().slice(0, 10);
+  const newcomer = hire(company, { userId, mobile, fullname, genderId: '1', roles: [role], since });
+  beginEmployment(company, newcomer, since);
+  return newcomer;
+}
+
 /** Invitations, and finding, joining, founding and leaving companies. */
 export const company = play<typeof authApi>({
   plfuserCompanyInviteListGet: (_, session) =>
@@ -33,15 +42,7 @@ export const company = play<typeof authApi>({
     })),
   plfuserCompanyInviteAccept({ companyInviteId }, session) {
     const { company, inviteeFullname } = takeInvitation(companyInviteId, session);
-    const newcomer = hire(company, {
-      userId: session.user.userId,
-      mobile: session.user.mobile,
-      fullname: inviteeFullname,
-      genderId: '1',
-      roles: [EMPLOYEE],
-      since: now().slice(0, 10),
-    });
-    joinUsualHours(company, newcomer);
+    joinUsualHours(company, begin(company, session.user, inviteeFullname, EMPLOYEE));
   },
   plfuserCompanyInviteRefuse: ({ companyInviteId }, session) => void takeInvitation(companyInviteId, session),
 
@@ -80,13 +81,7 @@ export const company = play<typeof authApi>({
     companies.push(company);
     // Places are set up at a desk: one is there, so that people can punch in.
     company.locations.push({ id: company.newId(), ...LOCATIONS[0] });
-    hire(company, {
-      userId: user.userId,
-      mobile: user.mobile,
-      fullname: regUserFullname,
-      genderId: '1',
-      roles: [ADMINISTRATOR],
-    });
+    begin(company, user, regUserFullname, ADMINISTRATOR);
   },
   plfuserCompanyQuit(_, session) {
     session.me.userId = '';

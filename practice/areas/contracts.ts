@@ -17,6 +17,7 @@ const day = (date: Dayjs) => date.format('YYYY-MM-DD');
 /** Each contract lasts three years, and another follows it. The newest comes first. */
 function contractsOf({ company, me }: Session): LaborContractDetail[] {
   const { instance } = employmentOf(company, me);
+  const { probationMonthes, probationSalary } = instance;
   const [{ idTypeId, idno }] = fileOf(company, me).basics;
   const job = company.jobs.find(({ id }) => id === me.jobId);
   const contracts: LaborContractDetail[] = [];
@@ -40,12 +41,13 @@ function contractsOf({ company, me }: Session): LaborContractDetail[] {
       limitTypeName: '固定期限',
       monthes: YEARS * 12,
       contractSalary: instance.contractSalary,
-      ...(isFirst && {
-        probationMonthes: instance.probationMonthes,
-        probationStart: day(start),
-        probationEnd: day(start.add(instance.probationMonthes ?? 0, 'month').subtract(1, 'day')),
-        probationSalary: instance.probationSalary,
-      }),
+      ...(isFirst &&
+        probationMonthes && {
+          probationMonthes,
+          probationStart: day(start),
+          probationEnd: day(start.add(probationMonthes, 'month').subtract(1, 'day')),
+          probationSalary,
+        }),
       works: job?.name,
       workRegionName: findRegion(company.regionId)?.name,
       orgName: nameIn(company.orgs, me.orgId),

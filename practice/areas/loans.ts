@@ -15,20 +15,22 @@ const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-
 
 const entries = new WeakMap<Employee, LoanFlow[]>();
 
-/** Everybody has borrowed for a trip, and settled part of it with the report. */
+/** Everybody but newcomers has borrowed for a trip, and settled part of it with the report. */
 function entriesOf({ company, me }: Session): LoanFlow[] {
   const known = entries.get(me);
   if (known) return known;
-  const first: LoanFlow[] = [
-    { id: company.newId(), entryTime: daysAgo(50), directionFlag: 1, amount: 3000, moneyType: CASH },
-    {
-      id: company.newId(),
-      entryTime: daysAgo(20),
-      directionFlag: -1,
-      amount: 1500,
-      moneyType: REIMBURSEMENT,
-    },
-  ];
+  const first: LoanFlow[] = me.since
+    ? []
+    : [
+        { id: company.newId(), entryTime: daysAgo(50), directionFlag: 1, amount: 3000, moneyType: CASH },
+        {
+          id: company.newId(),
+          entryTime: daysAgo(20),
+          directionFlag: -1,
+          amount: 1500,
+          moneyType: REIMBURSEMENT,
+        },
+      ];
   entries.set(me, first);
   return first;
 }
