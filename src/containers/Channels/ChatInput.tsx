@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   text: {
     paddingHorizontal: space(4),
     paddingTop: space(3),
-    paddingBottom: 0,
+    paddingBottom: space(2),
     fontSize: type.body,
     lineHeight: lineHeightOf(type.body),
   },
