@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
-import { lineHeightOf, type } from '../theme';
+import { lineHeightOf, space, type } from '../theme';
 import { ClearableInput } from './ClearableInput';
 import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
 
@@ -36,6 +36,8 @@ const styles = StyleSheet.create({
     minHeight: 2 * lineHeightOf(type.body),
     lineHeight: lineHeightOf(type.body),
     textAlignVertical: 'top',
+    // The last line keeps off the one that marks the input.
+    paddingBottom: space(1),
     // Grows with its text, as it does by itself on a phone.
     fieldSizing: 'content',
   } as TextStyle,
