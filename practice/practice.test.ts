@@ -135,6 +135,16 @@ test('who is taken on in a new unit can sign in, and asks whom they report to', 
   expect(approver).toMatchObject({ approverPid: pid });
 });
 
+test('a role begins on the day when it is given', async () => {
+  vi.useFakeTimers({ now: new Date('2027-05-06T10:00'), toFake: ['Date'] });
+  const ask = await enter('administrator', '1015');
+  const { pid } = (await ask('auth/plfuser/getSession')).data;
+  await ask('hr/sys/userRoleAdd', { pid, roleId: 4 });
+  const roles = (await ask('hr/sys/userRoleListGet', { pid })).data;
+  expect(roles.map(({ dateFrom }: Json) => dateFrom)).toEqual(['2015-03-18', '2027-05-06']);
+  vi.useRealTimers();
+});
+
 test('an ordered fault meets one operation in one world, as often as it was ordered', async () => {
   const [here, elsewhere] = await Promise.all([enter('employee', '1003'), enter('employee', '1004')]);
   const refuse = { code: '5001', description: '系统繁忙' };

@@ -1,13 +1,17 @@
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
-import type { Company } from '../world/company';
-import { ROLES } from '../world/roles';
+import type { Company, Employee } from '../world/company';
+import { now } from '../world/dates';
+import { ROLES, type Role } from '../world/roles';
 
 const isAssignment =
   (recordId: unknown) =>
   ({ recordId: known }: { recordId: string }) =>
     known === String(recordId);
+
+/** When the roles were given that did not come with the employment. */
+const givenOn = new WeakMap<Employee, Map<Role, string>>();
 
 /** Each role of each person, under an id of its own. */
 const assignmentsOf = ({ employees, regTime }: Company) =>
@@ -16,7 +20,7 @@ const assignmentsOf = ({ employees, regTime }: Company) =>
       employee,
       role,
       recordId: `${employee.pid}${role.id}`,
-      dateFrom: regTime.slice(0, 10),
+      dateFrom: givenOn.get(employee)?.get(role) ?? employee.since ?? regTime.slice(0, 10),
     })),
   );
 
@@ -42,6 +46,7 @@ export const userRoles = {
       const employee = company.employees.find((one) => one.pid === String(pid));
       if (!role || !employee) throw new Refusal('角色不存在');
       employee.roles = [...employee.roles, role];
+      givenOn.set(employee, new Map(givenOn.get(employee)).set(role, now().slice(0, 10)));
     },
     sysUserRoleDelete({ userRoleRecId }, { company }) {
       const found = assignmentsOf(company).find(isAssignment(userRoleRecId));
