@@ -74,7 +74,7 @@ test('a leave goes from the employee to the manager, on to the next approver, an
   await page.goBack();
   await button(page, '撤销').first().click();
   await page.getByRole('dialog').getByRole('button', { name: '撤销' }).click();
-  await expect(request).toContainText('待批准');
+  await expect(request).toContainText('已撤销');
 });
 
 test('a decision waits for the request, keeps its comment through a failure, and may be no', async ({

@@ -1,8 +1,10 @@
 import type { Json } from '@vorund/korvo-util';
 import { joinStream } from '@vorund/korvo-ws-api/lib/utils/stream';
 import { expect, test, vi } from 'vitest';
+import { mailboxOf } from './chat/mailbox';
 import { mobileOf, type Person } from './people';
 import { createServer } from './server';
+import { jidOf } from './world/jid';
 
 const server = createServer();
 
@@ -98,6 +100,20 @@ test('a request moves through the inboxes of its approvers, and back to the appl
   const ask = (await administrator('time/timeAsk/detailGet', { askId })).data;
   await administrator('time/myTimeAsk/deny', { ask, comment: '人手不足' });
   expect(await newest(applicant, 'myList')).toMatchObject({ statusId: '3' });
+});
+
+test('a leave that is withdrawn after it was granted is marked so for both, and its approver is told', async () => {
+  const [applicant, manager] = await Promise.all([enter('employee', '1014'), enter('manager', '1014')]);
+  const own = async () => (await applicant('hr/afRequest/myList')).data;
+  const leave = (await own()).find(
+    ({ transId, statusId }: Json) => transId === 'TIME_ASK' && statusId === '2',
+  );
+  await applicant('time/myTimeAsk/cancel', { askId: leave.transKeys[0].value });
+  const withdrawn = { ...leave, subject: `${leave.subject}已撤销`, statusId: '5', statusName: '已撤销' };
+  expect(await own()).toContainEqual(withdrawn);
+  expect((await manager('hr/afRequest/myProcessedListGet')).data).toContainEqual(withdrawn);
+  const { userId } = (await manager('auth/plfuser/getSession')).data;
+  expect(mailboxOf(jidOf(userId)).messages.at(-1)?.content).toContain(withdrawn.subject);
 });
 
 test.each(['manager', 'administrator'] as const)(

@@ -2,7 +2,7 @@ import type { AfRequest, Approver } from '@vorund/korvo-basic-model/lib/records/
 import type { ApprovalOption, Postil } from '@vorund/korvo-exp-model/lib/records/approval';
 import type { basicApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
-import { APPROVED, DENIED, moduleOf, openStep, PENDING, STATUS_NAMES } from '../world/approvals';
+import { moduleOf, openStep, PENDING, STATUS_NAMES, statusOf } from '../world/approvals';
 import type { ApprovalRequest, Employee } from '../world/company';
 import { isWithin } from '../world/dates';
 import { managerOf } from '../world/employmentFile';
@@ -63,8 +63,7 @@ export const postilsOf = ({ steps }: ApprovalRequest): Postil[] =>
 /** The request as lists and details carry it. */
 export function requestRecord(request: ApprovalRequest): AfRequest {
   const open = openStep(request);
-  const decisions = request.steps.map(({ decision }) => decision?.statusId);
-  const status = decisions.includes(DENIED) ? DENIED : open ? PENDING : APPROVED;
+  const status = statusOf(request);
   return {
     requestId: request.id,
     requestStepId: open?.id,
@@ -72,7 +71,8 @@ export function requestRecord(request: ApprovalRequest): AfRequest {
     transKeys: [{ colName: 'id', value: request.objectId }],
     statusId: String(status),
     statusName: STATUS_NAMES[status],
-    subject: request.subject,
+    // Lists have a mark for every other status.
+    subject: request.isWithdrawn ? request.subject + STATUS_NAMES[status] : request.subject,
     abstractDatabase: request.summary,
     timeInsert: request.timeInsert,
     approvalModuleId: moduleOf(request),

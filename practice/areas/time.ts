@@ -11,7 +11,7 @@ import { requestRecord } from './approvals';
 
 function findAsk({ timeAsks }: Company, askId: unknown): FiledTimeAsk {
   const filed = timeAsks.find(({ id }) => id === String(askId));
-  if (!filed) throw new Refusal('时间申请不存在或已被撤销');
+  if (!filed) throw new Refusal('时间申请不存在');
   return filed;
 }
 
@@ -36,10 +36,9 @@ export const time = play<typeof timeApi>({
     fileTimeAsk(company, me, form);
   },
   myTimeAskCancel({ askId }, { company, me }) {
-    const filed = findAsk(company, askId);
-    if (filed.request.applicant !== me) throw new Refusal('只能撤销自己的申请');
-    company.timeAsks.splice(company.timeAsks.indexOf(filed), 1);
-    withdraw(company, filed.request);
+    const { request } = findAsk(company, askId);
+    if (request.applicant !== me) throw new Refusal('只能撤销自己的申请');
+    withdraw(company, request);
   },
   myTimeAskApprove: (decision, { company, me }) => decide(company, me, APPROVED, decision),
   myTimeAskApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>

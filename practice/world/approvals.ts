@@ -58,19 +58,21 @@ export function submit(
 export const userIdsOf = ({ employees }: Company, pids: unknown[]) =>
   pids.flatMap((wanted) => employees.find(({ pid }) => pid === wanted)?.userId ?? []);
 
+export function statusOf({ steps, isWithdrawn }: ApprovalRequest): keyof typeof STATUS_NAMES {
+  if (isWithdrawn) return WITHDRAWN;
+  if (steps.some(({ decision }) => decision?.statusId === DENIED)) return DENIED;
+  return steps.every(({ decision }) => decision) ? APPROVED : PENDING;
+}
+
+export const isGranted = (request: ApprovalRequest) => statusOf(request) === APPROVED;
+
 /** The step that waits for a decision. */
-export const openStep = ({ steps }: ApprovalRequest) =>
-  steps.some(({ decision }) => decision?.statusId === DENIED)
-    ? undefined
-    : steps.find(({ decision }) => !decision);
-
-export const isGranted = ({ steps }: ApprovalRequest) =>
-  steps.every(({ decision }) => decision?.statusId === APPROVED);
-
-type Status = keyof typeof STATUS_NAMES;
+export const openStep = (request: ApprovalRequest) =>
+  statusOf(request) === PENDING ? request.steps.find(({ decision }) => !decision) : undefined;
 
 /** Tells somebody of a step that waits for them, or else what has become of the request. */
-function tell(to: Employee, company: Company, request: ApprovalRequest, status: Status, step?: Step) {
+function tell(to: Employee, company: Company, request: ApprovalRequest, step?: Step) {
+  const status = statusOf(request);
   notify(to, company, 'af#afnotify', {
     id: request.objectId,
     afRequestId: request.id,
@@ -87,14 +89,13 @@ function tell(to: Employee, company: Company, request: ApprovalRequest, status: 
 
 function callNext(company: Company, request: ApprovalRequest) {
   const step = openStep(request);
-  if (step) return tell(step.approver, company, request, PENDING, step);
-  tell(request.applicant, company, request, isGranted(request) ? APPROVED : DENIED);
+  tell(step?.approver ?? request.applicant, company, request, step);
 }
 
-/** Who has decided on it learns that it is no more. */
+/** Who has decided on it is told. */
 export function withdraw(company: Company, request: ApprovalRequest) {
-  company.requests.splice(company.requests.indexOf(request), 1);
-  for (const { approver } of request.steps) tell(approver, company, request, WITHDRAWN);
+  request.isWithdrawn = true;
+  for (const { approver } of request.steps) tell(approver, company, request);
 }
 
 interface Decision {

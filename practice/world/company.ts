@@ -106,6 +106,7 @@ export interface ApprovalRequest {
   timeInsert: string;
   steps: Step[];
   reviewers: Employee[];
+  isWithdrawn?: boolean;
 }
 
 export interface FiledTimeAsk {
