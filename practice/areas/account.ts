@@ -20,7 +20,6 @@ export const account = {
     },
     userSaveIosToken: () => null,
     userDeleteIosToken: () => null,
-    userUpdateIosBadge: () => null,
     userSaveMipushToken: () => null,
     userDeleteMipushToken: () => null,
     userSaveHwpushToken: () => null,

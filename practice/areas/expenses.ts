@@ -1,7 +1,6 @@
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
-import { Refusal } from '../refusal';
 import { expenseTypes } from '../world/expenseTypes';
 import { UNIT_COLUMN, unitOf } from '../world/reports';
 import { applications } from './applications';
@@ -34,11 +33,6 @@ const COLUMNS = [
 export const expenses = {
   ...play<typeof expApi>({
     expenseSetupExpTypeListGet: () => expenseTypes,
-    expenseSetupExpTypeGet({ expTypeId }) {
-      const type = expenseTypes.find(({ id }) => String(id) === String(expTypeId));
-      if (!type) throw new Refusal('费用类型不存在');
-      return type;
-    },
     expenseSetupPropertyColsGet: () => COLUMNS,
     expenseSetupPropertyFormulaCalculate: ({ property }, { company, me }): PropertyCell[] =>
       COLUMNS.map(({ colId }) => {

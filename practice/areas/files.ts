@@ -28,8 +28,4 @@ export const storage = play<typeof ossApi>({
     const id = keepFile({ ...file, name });
     return { id, path: session.fileAddress(id, name), size: file.bytes.length, name };
   },
-  fileDelete: ({ fileId }) => void files.delete(fileId),
-  fileDeletes({ fileIds }) {
-    for (const id of fileIds) files.delete(id);
-  },
 });

@@ -5,7 +5,6 @@ import { Refusal } from '../refusal';
 import type { FiledReport } from '../world/company';
 import {
   addLine,
-  draftReport,
   putReceipts,
   storedLine,
   storedSchedule,
@@ -17,7 +16,7 @@ import type { Session } from '../world/sessions';
 import { findReceipts, unreported } from './receipts';
 import { findReport } from './reports';
 
-/** A session has one report open at a time: every operation but the first two means that one. */
+/** A session has one report open at a time: every operation but the first means that one. */
 function openReport({ openReport }: Session) {
   if (!openReport) throw new Refusal('没有打开的报销单草稿');
   return openReport;
@@ -37,8 +36,6 @@ const markDeleted = <T extends { uid?: string }>(list: T[] | null | undefined, u
 
 export const reportDraft = play<typeof expApi>({
   myReportDraftOpen: ({ reportId }, session) => open(session, findReport(session, reportId)),
-  myReportDraftNew: (_, session) =>
-    open(session, draftReport(session.company, session.me, { head: {}, receipts: [], schedule: null })),
   myReportDraftGet: (_, session) => openDraft(session),
   myReportDraftSave(_, session) {
     const { report, draft } = openReport(session);
@@ -68,16 +65,6 @@ export const reportDraft = play<typeof expApi>({
     const draft = openDraft(session);
     draft.schedule = storedSchedule(session.company, schedule);
     return draft.schedule;
-  },
-  myReportDraftAttachAdd({ newAttach }, session) {
-    const draft = openDraft(session);
-    draft.attaches = [...(draft.attaches ?? []), newAttach];
-    return draft.attaches;
-  },
-  myReportDraftAttachDelete({ attachRecId }, session) {
-    const draft = openDraft(session);
-    draft.attaches = markDeleted(draft.attaches, attachRecId);
-    return draft.attaches;
   },
 
   myReportDraftLineAdd({ line }, session) {

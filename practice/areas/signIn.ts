@@ -35,7 +35,6 @@ export const signIn = play<typeof authApi>({
     if (!role && roleId !== null) throw new Refusal('您没有该权限');
     session.role = role;
   },
-  plfuserSelectOneProduct: () => null,
   plfuserQrCodeLogin({ token }) {
     if (!token) throw new Refusal('二维码已失效，请刷新后重新扫描');
   },
