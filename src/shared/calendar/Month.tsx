@@ -111,4 +111,9 @@ const THEME = {
     base: { width: touch, height: touch, alignItems: 'center', paddingTop: 6 },
     selected: { borderRadius: touch / 2, backgroundColor: color.blue },
   },
+  // Dots keep their colours on the chosen day too, where they stand on white.
+  dotStyle: { marginTop: 2, marginBottom: 2 },
+  'stylesheet.marking': {
+    dots: { flexDirection: 'row', paddingHorizontal: 1, borderRadius: 4, backgroundColor: color.surface },
+  },
 };
