@@ -14,7 +14,7 @@ import { perform } from '../../../helpers/perform';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useLeave } from '../../../navigation/useLeave';
 import { elementAudit } from './audit';
-import { readPipes } from './readElement';
+import { readPipes } from './readPipes';
 
 const QUESTION = { title: '是否保存公式？', message: '不保存公式将丢失编辑内容' };
 

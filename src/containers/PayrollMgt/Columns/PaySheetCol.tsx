@@ -6,7 +6,7 @@ import {
   isPayValueVar,
 } from '@vorund/korvo-payroll-model/lib/elementRules';
 import { visibleVariables } from '@vorund/korvo-payroll-model/lib/layout';
-import type { Column, Pipe } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { Column, ElementVariable, Pipe } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
@@ -22,11 +22,12 @@ import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
 import { showFailure } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
+import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { elementAudit } from './audit';
-import { readPipes, readVariables } from './readElement';
+import { readPipes } from './readPipes';
 
 type Props = ScreenProps<'PaySheetCol'>;
 
@@ -42,7 +43,10 @@ export default function PaySheetCol(props: Props) {
   useHeader({ title: elementCol.title });
 
   async function load() {
-    const variables = await readVariables(elementId);
+    const variables = await readList<ElementVariable>({
+      action: payroll.elementVarsGet({ elementId }),
+      audit: elementAudit(1, '元素项目获取', `元素项目获取elementId: ${elementId}`),
+    });
     const pipes = variables && (await readPipes(elementId));
     return (
       pipes && {
@@ -76,7 +80,6 @@ interface Shown extends Props {
 
 function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
   const { element, readOnly, paySheetPeriodId } = route.params;
-  const { elementId } = element;
   // What a switch was just set to, while the service is told.
   const [changes, setChanges] = useState<Partial<Column>>({});
   const column = { ...kept, ...changes };
@@ -91,15 +94,10 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
 
   async function change(patch: Partial<Column>) {
     setChanges(patch);
-    const busy = '正在更新';
-    // It is sent whole, and somebody else may have renamed it since.
-    const variables = await readVariables(elementId, busy);
-    if (!variables) return setChanges({});
-    const now = variables.find(({ id }) => id === colId);
     const answer = await perform({
-      action: payroll.elementVarUpdate({ elementVar: { ...column, ...now, ...patch } }),
+      action: payroll.elementVarUpdate({ elementVar: { ...column, ...patch } }),
       audit: elementAudit(3, '元素项目更新'),
-      busy,
+      busy: '正在更新',
       done: '更新成功',
     });
     if (!answer) setChanges({});
@@ -126,7 +124,7 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
                 navigation.navigate('FormulaText', {
                   element: { ...element, children: siblings },
                   pipe,
-                  elementId,
+                  elementId: element.elementId,
                   paySheetPeriodId,
                   formulaText,
                   elementNameConcept: nameConcept,
