@@ -8,11 +8,11 @@ import { cacheAudit } from '../audit';
 import { inTurn, openSheet, readSheet } from './openSheet';
 import { getRow, keepRows, noteEdited } from './shownSheet';
 
-/** One row of the open sheet, without the thousands of others. */
+/** One row of the open sheet, without the thousands of others; nothing unless it has all that is shown of it. */
 async function readRow(id: Id | undefined, enoId?: Id) {
   const action = payroll.paySheetCacheEnoPayGet({ paySheetPeriodId: id, enoId });
   const row = (await read<PayRow | null>(action, { isQuiet: true }))?.data;
-  return row?.elementDatas ? row : undefined;
+  return row?.elementDatas && row.pay ? row : undefined;
 }
 
 async function send(id: Id | undefined, change: Performance) {
