@@ -48,14 +48,9 @@ function open(chat: Conversation, withName?: string) {
 function useNames(chats: Conversation[]) {
   const book = useStore(({ addressBook }) => addressBook.primary?.book);
   const names = useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
-  const unknown = chats
-    .filter(({ type, withJid }) => type === 'chat' && !names.has(withJid))
-    .map(({ withJid }) => withJid)
-    .join();
+  const strangers = chats.filter(({ type, withJid }) => type === 'chat' && !names.has(withJid)).length;
   // The session has begun with reading it. Where that got lost, or for who has joined since, there would be no name.
-  useFocusEffect(
-    useCallback(() => void ((book && !unknown) || run(hr.addressBookPrimaryGet())), [book, unknown]),
-  );
+  useFocusEffect(useCallback(() => void (strangers && run(hr.addressBookPrimaryGet())), [strangers]));
   return names;
 }
 
