@@ -1,4 +1,4 @@
-import { type BrowserContext, type Page, test as plain } from '@playwright/test';
+import { type BrowserContext, type Locator, type Page, test as plain } from '@playwright/test';
 
 /** A journey, which fails on any uncaught error in its pages, whoever's it is. */
 export const test = plain.extend<{ openAnother(): Promise<Page> }>({
@@ -50,4 +50,13 @@ export async function chooseToday(page: Page, row: string | RegExp) {
 export async function chooseCity(page: Page, row: string | RegExp, city: string) {
   await openRow(page, row);
   await button(page, city).click();
+}
+
+/** Uncovers what lies under a row. */
+export async function swipe(page: Page, row: Locator) {
+  await row.hover({ position: { x: 300, y: 20 } });
+  const { y = 0 } = (await row.boundingBox()) ?? {};
+  await page.mouse.down();
+  await page.mouse.move(60, y + 20, { steps: 10 });
+  await page.mouse.up();
 }

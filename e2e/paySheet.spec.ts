@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, confirm, test } from './hand';
+import { button, confirm, swipe, test } from './hand';
 import { orderFault } from './practice';
 import { foundCompany, signIn } from './signIn';
 
@@ -139,11 +139,7 @@ test('who is removed by a swipe stays removed, though the page is loaded anew be
   const total = await sheet.textContent();
   await sheet.click();
   const employee = row(page, 'CH0001');
-  await employee.hover({ position: { x: 300, y: 40 } });
-  await page.mouse.down();
-  const { y = 0 } = (await employee.boundingBox()) ?? {};
-  await page.mouse.move(60, y + 40, { steps: 10 });
-  await page.mouse.up();
+  await swipe(page, employee);
   await page.getByText('删除', { exact: true }).first().click();
   await expect(page.getByText('操作成功')).toBeVisible();
   await expect(employee).toHaveCount(0);

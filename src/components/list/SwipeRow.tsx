@@ -1,4 +1,5 @@
-import { type ReactElement, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactElement, useContext, useEffect, useRef } from 'react';
 import { type FocusEvent, Platform, Pressable, StyleSheet, View } from 'react-native';
 import Swipeable from 'react-native-gesture-handler/Swipeable';
 import { AppText } from '../AppText';
@@ -21,13 +22,34 @@ interface Props {
 const isByKeyboard = ({ target }: FocusEvent) =>
   Platform.OS !== 'web' || (target as unknown as Element).matches(':focus-visible');
 
-/** Hundreds are scrolled past for each that is swiped, so what lies under a row is plain. */
+let open: Swipeable | null = null;
+
+/**
+ * One row is open at a time, and none when one comes back to the list. Hundreds are scrolled past for each that is swiped,
+ * so what lies under a row is plain.
+ */
 export function SwipeRow({ actions, children }: Props) {
   const row = useRef<View>(null);
   useSwipeAlone(row);
+  const swipeable = useRef<Swipeable>(null);
+  const navigation = useContext(NavigationContext);
+
+  function closeOther() {
+    if (open !== swipeable.current) open?.close();
+    open = swipeable.current;
+  }
+  useEffect(
+    () =>
+      navigation?.addListener('blur', () => {
+        if (open === swipeable.current) open?.close();
+      }),
+    [navigation],
+  );
   const offers: Action[] = [{ text: '取消', does: () => {} }, ...actions];
   return (
     <Swipeable
+      ref={swipeable}
+      onSwipeableWillOpen={closeOther}
       friction={2}
       rightThreshold={40}
       enableTrackpadTwoFingerGesture
