@@ -147,6 +147,30 @@ test('a salary and the working hours are changed from today on, and keep their h
   await expect(page.getByText('不定时工作制').filter({ visible: true })).toBeVisible();
 });
 
+test('the cost of who works for two units is shared among them', async ({ page }) => {
+  await signIn(page, 'administrator');
+  await openEmployees(page);
+  await button(page, /CH0002/).click();
+  await button(page, /^工作信息/).click();
+  await button(page, '添加部门').click();
+  await page.getByRole('checkbox', { name: '财务部', exact: true }).click();
+  await confirm(page);
+  await button(page, /^部门.*财务部/).click();
+  await button(page, '更多').click();
+  await page.getByText('修改分摊比列').click();
+  async function turn(share: RegExp, key: string) {
+    await button(page, share).click();
+    await page.getByRole('slider').press(key);
+    await confirm(page);
+  }
+  await turn(/^分摊比例.*100%/, 'ArrowUp');
+  await button(page, '保存').click();
+  await expect(page.getByText('百分百之和必须等于100')).toBeVisible();
+  await turn(/^分摊比例 0%/, 'ArrowDown');
+  await button(page, '保存').click();
+  for (const share of ['99%', '1%']) await expect(page.getByText(share, { exact: true })).toBeVisible();
+});
+
 test('what fits a person for their work is entered as the company asks for it', async ({ page }) => {
   await signIn(page, 'administrator');
   await openEmployees(page);

@@ -3,6 +3,7 @@ import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { IconPrimary } from '../../../components/icons';
+import { Divider } from '../../../components/Spacers';
 import { showHint } from '../../../components/toast';
 import { today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -53,7 +54,8 @@ export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
   const { facet, update, send, busy } = WAYS[route.name];
 
   const table = (): FormTable<Shares> =>
-    assignments.flatMap((assignment) => [
+    assignments.flatMap((assignment, place) => [
+      place > 0 && <Divider key={`above ${assignment.id}`} />,
       <HeadingRow key={assignment.id} title={facet.nameOf(assignment) ?? ''}>
         {assignment.isPrimary === 1 && <IconPrimary />}
       </HeadingRow>,
