@@ -25,7 +25,7 @@ test('a child, a lease and a loan are declared, wait as a draft and go to the co
 
   // The child is known, and nobody is asked for the name again.
   await open(page, '子女教育支出');
-  await button(page, '添加').last().click();
+  await button(page, '添加子女教育支出').click();
   await page.getByText(/一诺$/).click();
   await expect(page.getByLabel('证件号码')).toHaveValue(/^320500/);
   await choose(page, '教育阶段', '义务教育');
@@ -38,7 +38,7 @@ test('a child, a lease and a loan are declared, wait as a draft and go to the co
   await expect(count(page, '子女教育支出', '1人')).toBeVisible();
 
   await open(page, '住房租金支出');
-  await button(page, '添加').last().click();
+  await button(page, '添加住房租金支出').click();
   await chooseCity(page, '省市地区', '苏州市');
   await expect(page.getByRole('button', { name: '主要工作城市 苏州市' })).toBeVisible();
   await page.getByLabel('详细地址').fill('星湖街218号');

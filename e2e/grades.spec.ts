@@ -7,7 +7,7 @@ test('a grade is added, sealed, shown again and deleted', async ({ page }) => {
   const company = await signIn(page, 'administrator');
   await button(page, 'ruvi').click();
   await button(page, '职级').click();
-  await button(page, '添加').click();
+  await button(page, '添加职级').click();
   // The second press must not open a row that what is wrong has moved under it.
   await button(page, '保存').dblclick();
   await expect(page.getByText('务必录入').first()).toBeVisible();

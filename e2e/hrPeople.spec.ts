@@ -14,7 +14,7 @@ test('a newcomer is registered at the door, though a colleague has the same name
   const company = await signIn(page, 'groupOfficer');
   await openEmployees(page);
   await expect(page.getByText('员工 (5000)')).toBeVisible();
-  await button(page, '添加').click();
+  await button(page, '添加员工').click();
 
   await button(page, '保存').click();
   await expect(page.getByText('务必选择', { exact: true })).not.toHaveCount(0);
@@ -35,7 +35,7 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await button(page, '保存').click();
   await page.getByText('取消', { exact: true }).click();
   await expect(page.getByText('注册员工')).toHaveCount(0);
-  await button(page, '添加').click();
+  await button(page, '添加员工').click();
   await fillIn();
   await button(page, /^部门/).last().click();
   await page.getByRole('checkbox', { name: '财务部', exact: true }).click();
@@ -178,7 +178,7 @@ test('what fits a person for their work is entered as the company asks for it', 
   await button(page, '更多').click();
   await page.getByText('工作适任信息').click();
   await button(page, /^教育与项目.*智能仓储一期 +2015.09~2017.06/).click();
-  await button(page, '添加').last().click();
+  await button(page, '添加教育与项目').click();
   await page.getByText('添加项目经历').click();
   await button(page, '保存').click();
   await expect(page.getByText('请选择项目名称').first()).toBeVisible();

@@ -50,7 +50,7 @@ test('a unit gets another name from today on, and its former one back', async ({
 
 test('a job is added, corrected at once and deleted', async ({ page }) => {
   await openList(page, '职位');
-  await button(page, '添加').click();
+  await button(page, '添加职位').click();
   await page.getByLabel('职位代码').fill('A-1');
   await page.getByLabel('职位名称').fill('安全员');
   await button(page, '保存').click();
@@ -127,7 +127,7 @@ test('where positions are in charge, a unit gets a position, which comes to mana
   await button(page, 'ruvi').click();
   await button(page, '岗位').click();
   await button(page, '华东大区').click();
-  await button(page, '添加').last().click();
+  await button(page, '添加岗位').last().click();
   await page.getByLabel('岗位名称').fill('大区总监');
   await page.getByLabel('岗位代码').fill('HD01');
   await page.getByLabel('岗位简称').fill('总监');
@@ -141,7 +141,7 @@ test('where positions are in charge, a unit gets a position, which comes to mana
   await page.getByPlaceholder('搜索').fill('华东大');
   await button(page, '华东大区').click();
   await page.getByRole('tab', { name: '负责岗位' }).click();
-  await button(page, '添加').last().click();
+  await button(page, '添加').click();
   await page.getByRole('button', { name: /^岗位/ }).click();
   await page.getByRole('radio', { name: '大区总监' }).click();
   await confirm(page);

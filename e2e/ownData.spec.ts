@@ -16,7 +16,7 @@ test('contacts are entered, kept as a draft, found again and submitted, and who 
   const company = await signIn(page, 'employee');
   await openEntry(page);
   await button(page, /^联系人/).click();
-  await button(page, '添加').click();
+  await button(page, '添加联系人').click();
   await button(page, '保存').click();
   await expect(page.getByText('请填写姓名').first()).toBeVisible();
   await page.getByLabel('姓名').fill('沈嘉禾');
@@ -90,7 +90,7 @@ test('of two degrees of one level, one is changed and deleted without the other'
   await signIn(page, 'employee');
   await openEntry(page);
   await button(page, /^学历教育/).click();
-  await button(page, '添加').click();
+  await button(page, '添加学历教育').click();
   await button(page, /^学历/).click();
   await page.getByText('本科和专科').click();
   await page.getByText('大学本科', { exact: true }).last().click();

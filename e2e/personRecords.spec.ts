@@ -18,7 +18,7 @@ test('people read their own records, with the private parts masked', async ({ pa
   await button(page, /^银行账号/).click();
   const accounts = shown(page, /^\*{11}\d{4}$/);
   await expect(accounts).toHaveCount(3);
-  for (const change of ['添加', '编辑', '停用', '删除']) await expect(button(page, change)).toHaveCount(0);
+  await expect(button(page, /^(添加|编辑|停用$|删除)/)).toHaveCount(0);
   await button(page, /^停用的/).click();
   await expect(accounts).toHaveCount(2);
 });

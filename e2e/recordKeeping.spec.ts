@@ -28,7 +28,7 @@ test('who keeps the records changes somebody’s from today on, and adds an acco
 
   await button(page, /^银行账号/).click();
   const payingAccount = page.waitForResponse(/payOrgBankAccountListGet/);
-  await button(page, '添加').click();
+  await button(page, '添加银行账户').click();
   await page.getByLabel('账号').fill('6222021104009999');
   await page.getByLabel('户名').fill('萧文博');
   await payingAccount;

@@ -13,6 +13,7 @@ export const accounts = heldScreens<PersonBankAccount>({
   },
   editRoute: 'SelfPersonBankAcountEntryEdit',
   titles: { add: '添加银行账户', edit: '编辑银行账号' },
+  what: '银行账户',
   newest: 'last',
   draw: (item) => (
     <HeldCard

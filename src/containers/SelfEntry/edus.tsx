@@ -7,6 +7,7 @@ export const edus = heldScreens<PersonEdu>({
   editor: eduEditor,
   editRoute: 'SelfPersonEduEntryEdit',
   titles: { add: '添加学历教育', edit: '编辑学历教育' },
+  what: '学历教育',
   newest: 'first',
   draw: (item) => <HeldCard item={item} fields={eduFields} />,
 });

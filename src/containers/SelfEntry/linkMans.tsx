@@ -17,6 +17,7 @@ export const linkMans = heldScreens<Linkman>({
   detailRoute: 'SelfPersonLinkMansDetailEntry',
   groupsOf: () => linkmanGroups,
   titles: { add: '添加联系人', edit: '编辑联系人' },
+  what: '联系人',
   newest: 'first',
   draw: (item) => <HeldCard item={item} fields={FIELDS} hasDetail />,
 });

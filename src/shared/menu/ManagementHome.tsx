@@ -27,7 +27,7 @@ export function ManagementHome({ tabs, onChange }: Props) {
   const { title, heading = title, onAdd } = tabs.find(({ key }) => key === activeKey) ?? tabs[0];
   useHeader({
     title: heading,
-    left: onAdd ? <AddButton onPress={onAdd} /> : null,
+    left: onAdd ? <AddButton what={title} onPress={onAdd} /> : null,
     right: <HeaderCloseButton onPress={navigation.goBack} />,
   });
 

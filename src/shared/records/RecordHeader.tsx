@@ -31,7 +31,8 @@ export const MoreButton = ({ onPress, isInRow }: Props) => (
   </View>
 );
 
-export const AddButton = ({ onPress, isInRow, what = '' }: Props & { what?: string }) => (
+/** Says `what` it adds to those who hear it, and don't see where it stands. */
+export const AddButton = ({ onPress, isInRow, what = '' }: Props & { what: string | undefined }) => (
   <View style={isInRow && styles.add}>
     <HeaderIconButton icon={<IconAdd width={22} />} label={`添加${what}`} onPress={onPress} />
   </View>

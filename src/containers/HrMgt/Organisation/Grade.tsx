@@ -23,7 +23,7 @@ type Props = ScreenProps<'Grade'>;
 /** The ranks of the company. */
 export default function Grade(props: Props) {
   const add = () => props.navigation.navigate('GradeEdit', { ...props.route.params });
-  useHeader({ right: <AddButton onPress={add} /> });
+  useHeader({ right: <AddButton what="职级" onPress={add} /> });
   return (
     <Loaded load={() => readList(hr.gradeList())} onAdd={add}>
       {(grades) => <List {...props} grades={grades} />}

@@ -18,7 +18,7 @@ import { AddButton } from '../../../shared/records/RecordHeader';
 /** The jobs of the company. */
 export default function Job({ navigation }: ScreenProps<'Job'>) {
   const add = () => navigation.navigate('JobEdit', { actionType: 'ADD' });
-  useHeader({ right: <AddButton onPress={add} /> });
+  useHeader({ right: <AddButton what="职位" onPress={add} /> });
   return (
     <Loaded load={() => readList(hr.jobList())} onAdd={add}>
       {(_, again) => <Jobs again={again} />}

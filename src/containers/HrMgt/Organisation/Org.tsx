@@ -12,7 +12,7 @@ import { AddButton } from '../../../shared/records/RecordHeader';
 export default function Org({ navigation }: ScreenProps<'Org'>) {
   const add = () => navigation.navigate('OrgEdit', { actionType: 'ADD' });
   const open = ({ orgId, name }: Unit) => navigation.navigate('OrgDetail', { orgId, orgName: name });
-  useHeader({ right: <AddButton onPress={add} /> });
+  useHeader({ right: <AddButton what="部门" onPress={add} /> });
   return (
     <Loaded load={() => readList(hr.orgList())} onAdd={add}>
       {(units, again) =>

@@ -54,6 +54,7 @@ function Positions({ navigation, unit: { id, name, below, positions } }: Props &
     title: name,
     right: (
       <AddButton
+        what="岗位"
         onPress={() =>
           navigation.navigate('PosEdit', { actionType: 'ADD', record: { orgId: id, orgName: name } })
         }

@@ -5,6 +5,6 @@ import { AddButton } from '../../../shared/records/RecordHeader';
 
 /** Everybody in the company. */
 export default function Employee({ navigation }: ScreenProps<'Employee'>) {
-  useHeader({ right: <AddButton onPress={() => navigation.navigate('PersonAdd')} /> });
+  useHeader({ right: <AddButton what="员工" onPress={() => navigation.navigate('PersonAdd')} /> });
   return <EmployeeDirectory />;
 }

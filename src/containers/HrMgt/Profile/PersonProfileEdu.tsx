@@ -32,7 +32,7 @@ export default function PersonProfileEdu({ navigation, route }: ScreenProps<'Per
   return (
     <RecordPage
       load={() => readProfile(person.pid)}
-      control={(profile) => <AddButton onPress={() => add(profile)} />}
+      control={(profile) => <AddButton what={title} onPress={() => add(profile)} />}
     >
       {(profile) => {
         const sections = sectionsHere(profile).map((section) => entriesOf(profile, section));

@@ -70,7 +70,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
       onAdd={() => void add([])}
       control={(rows) => {
         const addOne = () => void add(rows);
-        if (!shares) return <AddButton onPress={addOne} />;
+        if (!shares) return <AddButton what={facet.title} onPress={addOne} />;
         const shareOut = () => void share(rows.filter(isInForce));
         return (
           <MoreButton

@@ -33,7 +33,7 @@ export default function PersonEdu({ navigation, route }: ScreenProps<'PersonEdu'
   return (
     <RecordPage
       load={() => readList(hr.personEduList({ pid, context }))}
-      control={() => <AddButton onPress={add} />}
+      control={() => <AddButton what="学历教育" onPress={add} />}
       onAdd={add}
     >
       {(edus) =>

@@ -53,7 +53,7 @@ export default function PersonalBankAccount({ navigation, route }: ScreenProps<'
   return (
     <RecordPage
       load={() => readList(hr.personBankAcountList({ pid: person?.pid, context }))}
-      control={(records) => <AddButton onPress={() => add(records)} />}
+      control={(records) => <AddButton what="银行账户" onPress={() => add(records)} />}
       onAdd={() => add([])}
     >
       {(accounts) => {

@@ -32,7 +32,7 @@ export default function PersonalLinkman({ navigation, route }: ScreenProps<'Pers
   return (
     <RecordPage
       load={() => readList(hr.personLinkmanList({ pid, context }))}
-      control={(records) => <AddButton onPress={() => add(records)} />}
+      control={(records) => <AddButton what="联系人" onPress={() => add(records)} />}
       onAdd={() => add([])}
     >
       {(linkmen) =>

@@ -25,7 +25,7 @@ export function HeldListPage<R extends object, V extends object>(props: Props<R,
     if (offers?.length) offer(...offers, { text: '其他', does: () => begin() });
     else begin();
   }
-  useHeader({ right: <AddButton onPress={add} /> });
+  useHeader({ right: <AddButton what={kind.what} onPress={add} /> });
 
   return (
     <>

@@ -28,6 +28,8 @@ export interface HeldForm<R extends object, V extends object = R> {
 export interface HeldKind<R extends object, V extends object = R> extends HeldForm<R, V> {
   /** For a kind that is shown whole before it is edited. */
   detailRoute?: RouteOf<R>;
+  /** What a list of its own adds, as in "添加联系人". */
+  what?: string;
   /** Where a new one comes to stand. */
   newest: 'first' | 'last';
   /** Shows one in a list. */

@@ -66,6 +66,7 @@ export const childEducation: DeductionRecords<ChildEducation, Values> = {
   detailRoute: 'SelfTaxZxfjkcEntryChildEducationDetail',
   hasButtons: true,
   isMadeAnew: true,
+  what: '子女教育支出',
   newest: 'last',
   draw: ({ record, open }) => (
     <DeductionRow

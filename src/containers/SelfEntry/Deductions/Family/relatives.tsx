@@ -48,6 +48,7 @@ export const spouse: HeldForm<Relative> = {
 
 export const children: DeductionRecords<Relative> = {
   ...relatives({ nameTitle: '子女姓名' }),
+  what: '子女',
   draw: ({ record, open }) => (
     <DeductionRow title={record.name ?? ''} detail={getDate(record.birthDate) ?? ''} onPress={open} />
   ),

@@ -51,6 +51,7 @@ export const houseLease: DeductionRecords<HouseLease, Values> = {
   detailRoute: 'SelfTaxZxfjkcEntryHouseLeaseDetail',
   hasButtons: true,
   isMadeAnew: true,
+  what: '住房租金支出',
   newest: 'last',
   draw: ({ record, open }) => (
     <DeductionRow
