@@ -23,11 +23,10 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await page.getByLabel('身份证号').fill(idno);
   await button(page, '保存').click();
   await expect(page.getByText('身份证号和性别不一致')).toBeVisible();
-  await choose(page, '性别', '女');
   async function fillIn() {
     await page.getByLabel('姓名').fill('王敏');
+    await choose(page, '性别', '女');
     await page.getByLabel('身份证号').fill(idno);
-    await expect(button(page, /^性别.*女/)).toBeVisible();
     await page.getByLabel('手机号').fill('13912345678');
     await chooseToday(page, '入职日期');
   }

@@ -11,7 +11,6 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Divider } from '../../../components/Spacers';
 import { showFailure, showSuccess } from '../../../components/toast';
 import { checkBy } from '../../../helpers/checkBy';
-import { toldByIdentityNumber } from '../../../helpers/identityNumber';
 import { perform } from '../../../helpers/perform';
 import { emailValidator, idnoValidator, mobileValidator, nameValidator } from '../../../helpers/validators';
 import { fromDictionary } from '../../../navigation/fromDictionary';
@@ -33,20 +32,7 @@ const initial = {
   org: null as ChosenRow | null,
 };
 
-const GENDERS: Record<number, string> = { 1: '女', 2: '男' };
-
-/**
- * Who has an identity card at hand need not say twice what is in its number. A gender that was chosen stays: where the
- * number tells another, one of them is wrong.
- */
-function changesOf(idno: string, { idno: former, gender, birthDate }: typeof initial) {
-  const told = toldByIdentityNumber(idno);
-  const isChosen = gender && gender.id !== toldByIdentityNumber(former)?.genderId;
-  const toldGender = told ? { id: told.genderId, name: GENDERS[told.genderId] } : null;
-  return { idno, birthDate: told?.birthDate ?? birthDate, gender: isChosen ? gender : toldGender };
-}
-
-const table = (values: typeof initial): FormTable<typeof initial> => [
+const table = ({ gender }: typeof initial): FormTable<typeof initial> => [
   {
     row: 'text',
     field: 'name',
@@ -74,8 +60,7 @@ const table = (values: typeof initial): FormTable<typeof initial> => [
     field: 'idno',
     title: '身份证号',
     ...inCapitals,
-    check: checkBy(idnoValidator, {}, { genderId: values.gender?.id }),
-    changes: (idno) => changesOf(idno, values),
+    check: checkBy(idnoValidator, {}, { genderId: gender?.id }),
   },
   {
     row: 'text',
