@@ -52,13 +52,8 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await page.getByPlaceholder('搜索').fill('wangm');
   await expect(button(page, /^王敏.*CH5001.*财务部/)).toBeVisible();
   await page.getByPlaceholder('搜索').fill('5001');
-  await orderFault('groupOfficer', company, { operation: '/eno/get', status: 502 });
   await button(page, /CH5001/).click();
   await expect(page.getByText(idno).first()).toBeVisible();
-  await button(page, /^工作信息.*未能读取/).click();
-  await expect(page.getByRole('heading', { name: '工作信息' })).toBeVisible();
-  await page.goBack();
-  await expect(button(page, /^工作信息.*未能读取/)).toBeHidden();
   const noRecord = { code: '2000', description: '' };
   await orderFault('groupOfficer', company, { operation: '/person/taxRelatedGet', refuse: noRecord });
   await button(page, /^涉税信息/).click();

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconPrimary, IconRight } from '../../components/icons';
 import { letterScale } from '../../components/letterScale';
-import { useOutdated } from '../../components/list/Loaded';
 import { PressableCard } from '../../components/list/PressableCard';
 import { color, space } from '../../components/theme';
 import { type Field, shownOf } from './FieldRows';
@@ -10,8 +9,7 @@ import { useIsOwn } from './useIsOwn';
 
 interface Props<R> {
   title: string;
-  /** Nothing where it could not be read, which is tried again while the records are open. */
-  record: R | undefined;
+  record: R;
   /** Those of a list may have the mark of the first among several. */
   fields: (Field<R> & { isPrimary?: boolean })[];
   onPress(): void;
@@ -20,20 +18,14 @@ interface Props<R> {
 /** The gist of some records, and the way to them. */
 export function SummaryCard<R extends object>({ title, record, fields, onPress }: Props<R>) {
   const isOwn = useIsOwn();
-  const { readAgain } = useOutdated();
-  function open() {
-    if (!record) readAgain?.();
-    onPress();
-  }
   return (
-    <PressableCard onPress={open} style={styles.card}>
+    <PressableCard onPress={onPress} style={styles.card}>
       <View style={styles.line}>
         <AppText style={styles.heading}>{title}</AppText>
-        {!record && <AppText style={styles.unread}>未能读取</AppText>}
         <IconRight />
       </View>
       {fields.map((field, place) => {
-        const value = shownOf(record ?? ({} as R), field, isOwn);
+        const value = shownOf(record, field, isOwn);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may have the same name, and rows never move
           <View key={place} style={styles.line}>
@@ -54,7 +46,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: space(2) },
   heading: { flex: 1, fontWeight: '600' },
   mark: { width: 15 },
-  unread: { color: color.label },
   // Beside it the number of an identity card has room on a small phone.
   title: { width: 80 * letterScale, color: color.label },
   name: { width: 96 * letterScale },

@@ -1,5 +1,4 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import type { EnoSummary } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,7 +9,7 @@ import { Divider } from '../../../components/Spacers';
 import { color, type } from '../../../components/theme';
 import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { perform } from '../../../helpers/perform';
-import { readList, readRecord, readRecordSoFar } from '../../../helpers/read';
+import { readList, readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { addPhoto, PORTRAIT } from '../../../shared/files/addPhoto';
@@ -41,11 +40,9 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
     const [summary, attribute, eno, roles, tax, options] = await Promise.all([
       readRecord(hr.personSummaryGet({ pid })),
       readRecord(hr.personAttribute({ pid })),
-      primaryEnoId == null
-        ? ({} as EnoSummary)
-        : readRecordSoFar(hr.enoEnoSummaryGet({ enoId: primaryEnoId })),
+      primaryEnoId == null ? undefined : readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId })),
       readList(hr.personRoleList({ pid })),
-      readRecordSoFar(hr.personTaxRelatedGet({ pid, effectDate: new Date().toISOString() })),
+      readRecord(hr.personTaxRelatedGet({ pid, effectDate: new Date().toISOString() })),
       readRecord(companyOptionsGet('tax_calc_enable')),
     ]);
     if (!summary) return;
@@ -102,14 +99,14 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
             />
             <SummaryCard
               title="工作信息"
-              record={eno}
+              record={eno ?? {}}
               fields={WORK}
               onPress={() => navigation.navigate('EnoBasic', { person })}
             />
             {options?.domainOptions.tax_calc_enable === 1 && (
               <SummaryCard
                 title="涉税信息"
-                record={tax}
+                record={tax ?? {}}
                 fields={TAX}
                 onPress={() => navigation.navigate('PersonTaxRelated', { person })}
               />
