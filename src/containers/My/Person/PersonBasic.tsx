@@ -22,7 +22,6 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
   function offer(versions: Basic[]) {
     const personBasic = latestOf(versions);
     offerChanges(versions, {
-      current: personBasic,
       edit: () => navigation.navigate('PersonBasicEdit', { person, personBasic, actionType: 'edit' }),
       change: () => navigation.navigate('PersonalBasicChange', { person, personBasic, actionType: 'change' }),
       changeBack: () => void perform({ busy: '正在撤销', action: hr.personBasicChangeBack({ pid }) }),

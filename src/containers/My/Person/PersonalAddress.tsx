@@ -18,7 +18,6 @@ export default function PersonalAddress({ navigation, route }: ScreenProps<'Pers
   function offer(versions: PersonAddress[]) {
     const personAddress = latestOf(versions);
     offerChanges(versions, {
-      current: personAddress,
       edit: () => navigation.navigate('PersonalAddressEdit', { person, personAddress }),
       change: () => navigation.navigate('PersonalAddressChange', { person, personAddress }),
       changeBack: () => void perform({ busy: '正在撤销', action: hr.personAddressChangeBack({ pid }) }),
