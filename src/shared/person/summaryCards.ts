@@ -67,8 +67,9 @@ export const SUMMARY_CARDS: Card[] = [
     title: '联系人',
     view: 'PersonalLinkman',
     lines: ({ linkMans }, isOwn) =>
-      listOf(linkMans).map(({ name, mobile }) => ({
+      listOf(linkMans).map(({ name, mobile, isPrimary }) => ({
         title: (isOwn ? hideName(name) : name) ?? '',
+        isPrimary: isOn(isPrimary),
         value: () => mobile,
         mask: 'mobile',
       })),
