@@ -44,7 +44,11 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   // Nor does it go while the report is read again.
   await page.waitForTimeout(300);
   expect(await chosen.isVisible()).toBe(true);
-  await button(page, '保存').click();
+  // The second of two presses doesn't take the first one's comment for a change of somebody else's.
+  await page.getByLabel('批注').fill('合同号见附件');
+  for (const delay of [300, 1000])
+    await orderFault('manager', company, { operation: '/report/approvalDetailGet', delay });
+  await button(page, '保存').dblclick();
   await expect(page.getByText('保存成功')).toBeVisible();
   await page.getByRole('button', { name: /的报销单/ }).click();
   await expect(page.getByText('郑静: 记入客户门户')).toHaveCount(1);

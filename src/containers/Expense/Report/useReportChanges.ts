@@ -5,6 +5,7 @@ import { useMemo, useState } from 'react';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
 import { showFailure, whileBusy } from '../../../components/toast';
+import { useOnePress } from '../../../components/useOnePress';
 import { type Performance, perform } from '../../../helpers/perform';
 import { trim } from '../../../helpers/records';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
@@ -34,13 +35,19 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
     return false;
   }
 
-  /** What is sent carries the whole report, and would undo what somebody else has changed in it meanwhile. */
-  async function unlessChanged(performance: Performance) {
-    const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
-    if (!now || isSame(now.report, opened.report)) return now && performance;
-    noteChange();
-    showAlert('报销单已有变动', '请重新核对后再操作。');
-  }
+  const inOnePress = useOnePress<Performance | undefined>();
+
+  /**
+   * What is sent carries the whole report, and would undo what somebody else has changed in it meanwhile. The second of two
+   * presses would take the first one's change for somebody else's.
+   */
+  const unlessChanged = (performance: Performance) =>
+    inOnePress(async () => {
+      const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
+      if (!now || isSame(now.report, opened.report)) return now && performance;
+      noteChange();
+      showAlert('报销单已有变动', '请重新核对后再操作。');
+    });
 
   /** A comment goes along once, and stands among the others from then on. */
   function saving(changed: ExpenseReport) {
