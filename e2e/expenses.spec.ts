@@ -60,6 +60,26 @@ test('a receipt whose answer was lost is not kept twice', async ({ page }) => {
   await expect(page.getByRole('button', { name: /^出租车/ })).toHaveCount(2);
 });
 
+test('who is not content with what was read has people read it again, and need not wait for them', async ({
+  page,
+}) => {
+  await signIn(page, 'employee');
+  await button(page, '费用发票').click();
+  await photograph(page);
+  const reading = page.getByRole('progressbar', { name: '正在识别...' });
+  await page.getByText('不满意，重新识别').click();
+  await expect(reading).toBeVisible();
+  await button(page, '取消').click();
+  await expect(page.getByRole('heading', { name: '费用发票' })).toBeVisible();
+  await expect(reading).toBeHidden({ timeout: 2000 });
+
+  await photograph(page);
+  await page.getByLabel('金额').fill('1');
+  await page.getByText('不满意，重新识别').click();
+  await expect(page.getByText('识别成功')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByLabel('金额')).toHaveValue('220.50');
+});
+
 test('a receipt is told line by line, with the classes that go with each expense', async ({ page }) => {
   await signIn(page, 'employee');
   await button(page, '费用发票').click();
