@@ -15,6 +15,7 @@ import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
+import { showsAttribution } from '../Attribution/attribution';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
 import { amountRow } from '../Entries/amountRow';
@@ -133,7 +134,9 @@ function Line({ route, types, properties }: Props & Needed) {
     if (removed) await leave();
   }
 
-  useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
+  // Of an allowance only what it belongs to can be changed.
+  const mayChange = !isAllowance || showsAttribution(properties, 'reporter');
+  useHeader({ right: mayChange ? <HeaderTextButton title="保存" onPress={saveAndLeave} /> : undefined });
   return (
     <RecordForm form={form}>
       {operation === 'EDIT' && line.detail?.id != null && (
