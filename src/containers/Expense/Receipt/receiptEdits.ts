@@ -61,7 +61,7 @@ export const deleteLine = (receipt: Receipt, place: number) =>
 export const shownLine = (line: ReceiptLine, types: ExpenseType[]): ReceiptLine =>
   withDefaults(line, columnsOf(types, line.expTypeId), 'receipt');
 
-/** No stay is shorter than a night in one room. */
+/** Who has paid for a stay has paid for a night and a room at least. A travel schedule counts the nights themselves. */
 const counted = ({ hotelNights, hotelRoomNumber, ...line }: ReceiptLine): ReceiptLine => ({
   ...line,
   ...(Number(hotelNights) > 0 && { hotelNights }),
