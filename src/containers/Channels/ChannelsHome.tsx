@@ -2,7 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { useCallback, useMemo } from 'react';
+import { succeeded } from '@vorund/korvo-util';
+import { useCallback, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { LongList } from '../../components/list/LongList';
 import { color } from '../../components/theme';
@@ -48,9 +49,19 @@ function open(chat: Conversation, withName?: string) {
 function useNames(chats: Conversation[]) {
   const book = useStore(({ addressBook }) => addressBook.primary?.book);
   const names = useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
-  const strangers = chats.filter(({ type, withJid }) => type === 'chat' && !names.has(withJid)).length;
+  /** Who has left the company stays without a name, however often the book is read. */
+  const asked = useRef(new Set<string>());
   // The session has begun with reading it. Where that got lost, or for who has joined since, there would be no name.
-  useFocusEffect(useCallback(() => void (strangers && run(hr.addressBookPrimaryGet())), [strangers]));
+  useFocusEffect(
+    useCallback(() => {
+      const strangers = chats.filter(
+        ({ type, withJid }) => type === 'chat' && !names.has(withJid) && !asked.current.has(withJid),
+      );
+      if (!strangers.length) return;
+      for (const { withJid } of strangers) asked.current.add(withJid);
+      void run(hr.addressBookPrimaryGet()).then((answer) => succeeded(answer) || asked.current.clear());
+    }, [chats, names]),
+  );
   return names;
 }
 
