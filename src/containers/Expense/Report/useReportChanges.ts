@@ -7,13 +7,20 @@ import { showAlert } from '../../../components/showAlert';
 import { showFailure, whileBusy } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
 import { type Performance, perform } from '../../../helpers/perform';
-import { trim } from '../../../helpers/records';
+import { listOf, trim } from '../../../helpers/records';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { lacksAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
 import type { Decider } from './deciders';
 import type { SubmittedReport } from './readers';
 import { type OpenedReport, readForDecision } from './readForDecision';
+
+/** What people change in a report that waits for a decision. All else may read differently each time. */
+const changeable = ({ lines, property, postils }: ExpenseReport) => ({
+  property,
+  postils,
+  lines: listOf(lines).map(({ detail, property }) => ({ detail, property })),
+});
 
 /** What an approver or an auditor makes of a report before they decide. */
 export function useReportChanges(decider: Decider, opened: OpenedReport, submitted: SubmittedReport) {
@@ -44,7 +51,7 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
   const unlessChanged = (performance: Performance) =>
     inOnePress(async () => {
       const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
-      if (!now || isSame(now.report, opened.report)) return now && performance;
+      if (!now || isSame(changeable(now.report), changeable(opened.report))) return now && performance;
       noteChange();
       showAlert('报销单已有变动', '请重新核对后再操作。');
     });
