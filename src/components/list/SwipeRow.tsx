@@ -32,12 +32,13 @@ export function SwipeRow({ actions, children }: Props) {
   const row = useRef<View>(null);
   useSwipeAlone(row);
   const swipeable = useRef<Swipeable>(null);
-  const navigation = useContext(NavigationContext);
+  const close = () => swipeable.current?.close();
 
   function closeOther() {
     if (open !== swipeable.current) open?.close();
     open = swipeable.current;
   }
+  const navigation = useContext(NavigationContext);
   useEffect(
     () =>
       navigation?.addListener('blur', () => {
@@ -45,6 +46,7 @@ export function SwipeRow({ actions, children }: Props) {
       }),
     [navigation],
   );
+
   const offers: Action[] = [{ text: '取消', does: () => {} }, ...actions];
   return (
     <Swipeable
@@ -53,17 +55,17 @@ export function SwipeRow({ actions, children }: Props) {
       friction={2}
       rightThreshold={40}
       enableTrackpadTwoFingerGesture
-      renderRightActions={(_shown, _drag, swipeable) => (
+      renderRightActions={() => (
         <View style={styles.actions}>
           {offers.map(({ text, does, isDanger }, place) => (
             <Pressable
               key={text}
               accessibilityRole="button"
-              onFocus={(event) => isByKeyboard(event) && swipeable.openRight()}
-              onBlur={() => swipeable.close()}
+              onFocus={(event) => isByKeyboard(event) && swipeable.current?.openRight()}
+              onBlur={close}
               onPress={() => {
                 does();
-                swipeable.close();
+                close();
               }}
               style={[
                 styles.action,
