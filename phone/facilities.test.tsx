@@ -1,11 +1,13 @@
 import { pathToFileURL } from 'node:url';
+import Provider from '@ant-design/react-native/es/provider';
 import { expect, jest, test } from '@jest/globals';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { uploadFile } from '@vorund/korvo-basic-model/lib/uploadFile';
 import { authApi, ossApi } from '@vorund/korvo-ws-api';
-import { Animated, DeviceEventEmitter, Dimensions, TextInput } from 'react-native';
+import { Animated, DeviceEventEmitter, Dimensions, StyleSheet, TextInput } from 'react-native';
 import { KeyboardAwareContainer } from '../src/components/KeyboardAwareContainer';
+import { showFailure } from '../src/components/toast';
 import { appConfig } from '../src/config/appConfig';
 import { credentials } from '../src/platform/credentials';
 
@@ -30,6 +32,20 @@ test('what an earlier installation left in the keychain signs nobody in', async 
   expect(await credentials.getItem('sessionId')).toBe('of somebody else');
   await AsyncStorage.clear();
   expect(await credentials.getItem('sessionId')).toBeNull();
+});
+
+test('what is told while somebody types stands above the keyboard', () => {
+  render(
+    <Provider>
+      <KeyboardAwareContainer />
+    </Provider>,
+  );
+  const top = 452;
+  DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: top, height: 300 } });
+  act(() => showFailure('务必录入'));
+  let box = screen.getByText('务必录入').parent;
+  while (box && !StyleSheet.flatten(box.props.style)?.height) box = box.parent;
+  expect(StyleSheet.flatten(box?.props.style)?.height).toBeLessThanOrEqual(top);
 });
 
 test('the input that is typed into stays above the keyboard, however that grows', () => {

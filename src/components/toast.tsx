@@ -1,6 +1,6 @@
 import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
-import { AccessibilityInfo, StyleSheet } from 'react-native';
+import { AccessibilityInfo, Keyboard, StyleSheet } from 'react-native';
 import { AppText } from './AppText';
 import { cover, hideBusy } from './busy';
 import type { Icon } from './icon';
@@ -28,10 +28,21 @@ function show(text: string, duration: number, Mark?: Icon) {
   // The kit's own marks would need its icon font.
   const icon = Mark && <Mark width={22} fill={color.surface} />;
   // Low, where it hides neither the first row that is wrong nor the buttons.
-  shown = Toast.info({ content, duration, mask: false, icon, position: 'bottom', styles });
+  shown = Toast.info({
+    content,
+    duration,
+    mask: false,
+    icon,
+    position: 'bottom',
+    styles: { ...styles, ...aboveKeyboard() },
+  });
   // A phone reads nothing aloud that only appears.
   AccessibilityInfo.announceForAccessibility(text);
 }
+
+/** A phone's keyboard lies over the client, and over whatever stands low. A browser has none to tell of. */
+const aboveKeyboard = () =>
+  Keyboard.isVisible() && { container: { height: (Keyboard.metrics()?.screenY ?? 0) - space(4) } };
 
 export const showFailure = (text: string) => show(text, SECONDS, IconCloseFill);
 export const showSuccess = (text: string) => show(text, SECONDS / 2, IconCheckFill);
