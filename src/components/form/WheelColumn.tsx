@@ -114,7 +114,8 @@ export function WheelColumn({ label, rows, at, onTurn }: Props) {
         style={styles.list}
         contentContainerStyle={styles.rows}
         contentOffset={{ x: 0, y: at * touch }}
-        snapToInterval={touch}
+        // Each has its own place: Android would add up what it cuts off an interval, and rest between two rows.
+        snapToOffsets={rows.map((_, place) => place * touch)}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         nestedScrollEnabled
