@@ -2,7 +2,7 @@ import { pathToFileURL } from 'node:url';
 import Provider from '@ant-design/react-native/es/provider';
 import { expect, jest, test } from '@jest/globals';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { uploadFile } from '@vorund/korvo-basic-model/lib/uploadFile';
 import { authApi, ossApi } from '@vorund/korvo-ws-api';
 import { Animated, DeviceEventEmitter, Dimensions, StyleSheet, TextInput } from 'react-native';
@@ -48,7 +48,7 @@ test('what is told while somebody types stands above the keyboard', () => {
   expect(StyleSheet.flatten(box?.props.style)?.height).toBeLessThanOrEqual(top);
 });
 
-test('the input that is typed into stays above the keyboard, however that grows', () => {
+test('the input that is typed into stays above the keyboard, however both grow', () => {
   const [screen, bar] = [800, 48];
   const input = { top: 600, height: 44 };
   let shift = 0;
@@ -66,11 +66,18 @@ test('the input that is typed into stays above the keyboard, however that grows'
   const native = require('@react-native/jest-preset/jest/MockNativeMethods').default;
   native.measureInWindow.mockImplementation((tell: (...box: number[]) => void) => tell(0, 0, 360, screen));
 
-  render(<KeyboardAwareContainer />);
+  const { getByLabelText } = render(
+    <KeyboardAwareContainer>
+      <TextInput multiline accessibilityLabel="批注" />
+    </KeyboardAwareContainer>,
+  );
   for (const top of [452, 410]) {
     // Android tells the keyboard's height without the bar of buttons below it.
     const endCoordinates = { screenX: 0, screenY: top, width: 360, height: screen - top - bar };
     DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates });
+    expect(input.top + input.height + shift).toBeLessThanOrEqual(top);
+    input.height += 66;
+    fireEvent(getByLabelText('批注'), 'change');
     expect(input.top + input.height + shift).toBeLessThanOrEqual(top);
   }
 });

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Keyboard, StyleSheet, TextInput, View } from 'react-native';
+import { Animated, Keyboard, StyleSheet, TextInput, View, type ViewProps } from 'react-native';
 
 interface Props {
   /** What stays free between the input and the keyboard. */
@@ -14,9 +14,13 @@ export function KeyboardAwareContainer({ offset = 20, animatedAuration = 500, ch
   const frame = useRef<View>(null);
   const content = useRef<View>(null);
   const keyboardTop = useRef<number>(undefined);
+  const goal = useRef(0);
 
-  const moveTo = (toValue: number) =>
+  function moveTo(toValue: number) {
+    if (toValue === goal.current) return;
+    goal.current = toValue;
     Animated.timing(shift, { toValue, duration: animatedAuration, useNativeDriver: true }).start();
+  }
 
   /** Measures as if the content had not moved: it may have, when the keyboard grows or another input gets the focus. */
   function clear() {
@@ -53,13 +57,16 @@ export function KeyboardAwareContainer({ offset = 20, animatedAuration = 500, ch
   return (
     <View ref={frame} style={styles.box} collapsable={false}>
       <Animated.View style={[styles.box, { transform: [{ translateY: shift }] }]}>
-        <View ref={content} style={styles.box} collapsable={false} onFocus={clear}>
+        <View ref={content} style={styles.box} collapsable={false} onFocus={clear} {...whileTyping(clear)}>
           {children}
         </View>
       </Animated.View>
     </View>
   );
 }
+
+/** A long text grows line by line, down to the keyboard and behind it. */
+const whileTyping = (onChange: () => void) => ({ onChange }) as ViewProps;
 
 const styles = StyleSheet.create({
   box: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' },
