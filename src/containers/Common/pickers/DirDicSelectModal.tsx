@@ -1,12 +1,10 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { IconCheckboxSelected, IconCheckboxUnselected, IconRight } from '../../../components/icons';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Loaded } from '../../../components/list/Loaded';
 import { SearchField } from '../../../components/list/SearchField';
-import { color } from '../../../components/theme';
 import { groupBy } from '../../../helpers/groupBy';
 import { idString, isSameId } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
@@ -14,6 +12,7 @@ import { type Match, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
 import { RowList } from '../../../shared/pickers/RowList';
 import { LevelHeader } from './ModalHeader';
+import { PickerScreen } from './PickerScreen';
 
 export default function DirDicSelectModal({
   navigation,
@@ -33,7 +32,7 @@ export default function DirDicSelectModal({
   }
 
   return (
-    <View style={styles.screen}>
+    <PickerScreen>
       <LevelHeader
         title={title}
         onPressBack={path.length > 0 ? () => setPath(path.slice(0, -1)) : undefined}
@@ -53,7 +52,7 @@ export default function DirDicSelectModal({
           />
         )}
       </Loaded>
-    </View>
+    </PickerScreen>
   );
 }
 
@@ -104,5 +103,3 @@ function Rows({ rows, parent, text, match, chosenId, onOpen, onChoose }: Props) 
     />
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });

@@ -1,15 +1,14 @@
 import type { UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
 import { type ComponentType, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { Loaded } from '../../../components/list/Loaded';
 import { SearchField } from '../../../components/list/SearchField';
-import { color } from '../../../components/theme';
 import { useReadings } from '../../../helpers/useReadings';
 import type { PickerParams } from '../../../navigation/params/pickers';
 import { EmployeeList } from './EmployeeList';
 import type { EmployeeRowProps } from './EmployeeRow';
 import type { SectionsOf } from './employeeRows';
 import { LevelHeader } from './ModalHeader';
+import { PickerScreen } from './PickerScreen';
 import { SelectionBar } from './SelectionBar';
 import { useEmployeeChoice } from './useEmployeeChoice';
 
@@ -39,7 +38,7 @@ export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', 
   }
 
   return (
-    <View style={styles.screen}>
+    <PickerScreen>
       <LevelHeader
         title={unit?.name || '选择员工'}
         onPressBack={unit && (() => setPath(path.slice(0, -1)))}
@@ -67,8 +66,6 @@ export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', 
           </>
         )}
       </Loaded>
-    </View>
+    </PickerScreen>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });

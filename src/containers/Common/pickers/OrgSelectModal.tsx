@@ -1,12 +1,10 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { IconCheckboxSelected, IconCheckboxUnselected, IconOrgFill } from '../../../components/icons';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Loaded } from '../../../components/list/Loaded';
 import type { LongListProps } from '../../../components/list/LongList';
-import { color } from '../../../components/theme';
 import { readRecord } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
@@ -16,6 +14,7 @@ import { type OrgRow, orgRows } from '../../../shared/organisation/orgRows';
 import { useUnitSearch } from '../../../shared/organisation/useUnitSearch';
 import { RowList } from '../../../shared/pickers/RowList';
 import { ModalHeader } from './ModalHeader';
+import { PickerScreen } from './PickerScreen';
 import { SelectionBar } from './SelectionBar';
 
 const INDENT = 24;
@@ -52,7 +51,7 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
   }
 
   return (
-    <View style={styles.screen}>
+    <PickerScreen>
       <ModalHeader
         title="选择部门"
         doneButtonVisible={!params.multiple && chosen.length > 0}
@@ -84,7 +83,7 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
           onPress={done}
         />
       )}
-    </View>
+    </PickerScreen>
   );
 }
 
@@ -102,5 +101,3 @@ function Units({ units, ...props }: UnitsProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });

@@ -1,12 +1,11 @@
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { LoadingView } from '../../../components/LoadingView';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { SearchField } from '../../../components/list/SearchField';
-import { color } from '../../../components/theme';
 import { useBackKey } from '../../../platform/useBackKey';
 import { ModalHeader } from './ModalHeader';
+import { PickerScreen } from './PickerScreen';
 import type { useServiceLevels } from './useServiceLevels';
 
 interface Props {
@@ -23,14 +22,12 @@ export function ServiceLevels({ title, levels, canConfirm, onBack, onDone, child
   const { text, type, rows, isLoading, leave } = levels;
   useBackKey(onBack);
   return (
-    <View style={styles.screen}>
+    <PickerScreen>
       <ModalHeader title={title} doneButtonVisible={canConfirm} onPressClose={onBack} onPressDone={onDone} />
       <SearchField value={text} onChange={type} />
       <LoadingView loading={isLoading}>
         {rows ? children(rows) : <EmptyList text="未能读取" onRetry={leave} />}
       </LoadingView>
-    </View>
+    </PickerScreen>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });
