@@ -23,7 +23,7 @@ export const XMLNS_EVENT_BASE = `${WEB_SITE_URL}/xmpp`;
 
 /**
  * The pictures that a map is laid with: zoom, column and row stand in braces. Providers in China draw them in China's own
- * coordinates, the usual one does not.
+ * coordinates, the usual one does not. And it serves web sites only: an installed client gets pictures that say so.
  */
 export const MAP_TILES =
   process.env.EXPO_PUBLIC_MAP_TILES || 'https://tile.openstreetmap.org/{z}/{x}/{y}.png';
