@@ -24,7 +24,11 @@ export function ConversationRow({ chat, title, onPress }: Props) {
       <View style={styles.picture}>
         <Picture type={chat.type} />
         {unreadCount > 0 && (
-          <AppText accessibilityLabel={`${unreadCount}条未读`} style={styles.unread}>
+          <AppText
+            accessibilityLabel={`${unreadCount}条未读`}
+            maxFontSizeMultiplier={1}
+            style={styles.unread}
+          >
             {unreadCount}
           </AppText>
         )}

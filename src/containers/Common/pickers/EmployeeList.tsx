@@ -3,6 +3,7 @@ import { type ReactElement, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconOrgFill, IconOrgTreeFill, IconRight } from '../../../components/icons';
+import { letterScale } from '../../../components/letterScale';
 import { CHOICE_ROW_HEIGHT, ChoiceRow } from '../../../components/list/ChoiceRow';
 import { color, space } from '../../../components/theme';
 import type { Match } from '../../../helpers/useReadings';
@@ -25,7 +26,7 @@ interface Props extends Shown {
   onOpen(unit: UnitNode): void;
 }
 
-const LETTER_HEIGHT = 32;
+const LETTER_HEIGHT = 32 * letterScale;
 const heightOf = (row: EmployeeListRow) => (typeof row === 'string' ? LETTER_HEIGHT : CHOICE_ROW_HEIGHT);
 
 /** Knows how high each row is, so it draws only what is seen, wherever the finger throws it. */
