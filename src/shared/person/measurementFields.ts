@@ -13,7 +13,7 @@ const MEASURES = [
 /** A person's measurements. */
 export const measurementFields: Field<Physiology>[] = MEASURES.map(({ field, title, unit }) => ({
   title: `${title}\u00A0\u00A0(${unit})`,
-  value: (record) => record[field] && `${record[field]}${unit}`,
+  value: (record) => (record[field] ? `${record[field]}${unit}` : ''),
   mask: hideNumber,
 }));
 

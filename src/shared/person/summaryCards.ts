@@ -81,7 +81,7 @@ export const SUMMARY_CARDS: Card[] = [
       { title: '血型', value: ({ birth }) => birth?.bloodTypeName, mask: 'all' },
       {
         title: '身高',
-        value: ({ physiology }) => physiology?.height && `${physiology.height}cm`,
+        value: ({ physiology }) => (physiology?.height ? `${physiology.height}cm` : ''),
         mask: hideNumber,
       },
     ],

@@ -9,9 +9,9 @@ export interface ContractOptions {
   labor_contract_bind_to_work_enable?: number | null;
 }
 
-const months = (count?: number) => count && `${count} 个月`;
+const months = (count?: number) => (count ? `${count} 个月` : '');
 
-const monthly = (amount?: number) => typeof amount === 'number' && `${amount} 元/月`;
+const monthly = (amount?: number) => (typeof amount === 'number' ? `${amount} 元/月` : '');
 
 /** A member of what the pay is made of. */
 const ofPay = (title: string, member: string): Field<Contract> => ({

@@ -18,7 +18,7 @@ import { currentOf, latestOf, offerChanges, periodOf } from '../../../shared/rec
 
 /** Of a version that is no longer in force, which hides the height alone. */
 const PAST_FIELDS: Field<Physiology>[] = [
-  { title: '身高(cm)', value: ({ height }) => height && `${height}cm`, mask: hideNumber },
+  { title: '身高(cm)', value: ({ height }) => (height ? `${height}cm` : ''), mask: hideNumber },
   { title: '体重(kg)', value: 'weight' },
   { title: '腰围(cm)', value: 'waistCircumference' },
   { title: '胸围(cm)', value: 'chestCircumference' },

@@ -16,7 +16,7 @@ const rowsOf = (contract: LaborContractDetail, options: ContractOptions = {}) =>
     .flatMap(({ fields }) => fields)
     .map(({ title, value }) => [
       title,
-      (typeof value === 'function' ? value(contract) : contract[value]) || '',
+      (typeof value === 'function' ? value(contract) : contract[value]) ?? '',
     ]);
 
 test('the grade stands once, with the pay where a contract is bound to the work', () => {
