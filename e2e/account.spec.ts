@@ -61,6 +61,7 @@ test('a picture is everybody’s own, and a way to sign in can be given up', asy
   await row(page, '微信').click();
   await expect(button(page, '解除绑定')).toBeDisabled();
   await button(page, '获取').click();
+  await expect(page.getByPlaceholder('验证码')).toBeFocused();
   await button(page, '解除绑定').click();
   await expect(page.getByText('已解绑')).toBeVisible();
   await expect(row(page, '微信')).toHaveCount(0);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, type TextInput } from 'react-native';
 import { AppText } from '../AppText';
 import { Button } from '../Button';
 import { besideKeyboard } from '../besideKeyboard';
@@ -16,6 +16,7 @@ interface Props {
   /** A number, which people paste with blanks in it. */
   isNumber?: boolean;
   autoFocus?: boolean;
+  __ref?(input: TextInput | null): void;
   /** What the button does with it. */
   action: string;
   disabled?: boolean;
@@ -38,6 +39,7 @@ export function InputPage(props: Props) {
         )}
         {note && <AppText style={styles.note}>{note}</AppText>}
         <LargeInput
+          __ref={props.__ref}
           autoFocus={autoFocus}
           placeholder={placeholder}
           keyboardType={isNumber ? 'number-pad' : undefined}

@@ -1,5 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { InputPage } from '../../../components/form/InputPage';
 import { readRecord } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
@@ -16,11 +17,13 @@ export default function Unbind({ route }: ScreenProps<'Unbind'>) {
   const { session } = useUser();
   const mobile = session?.loginMobile ?? '';
   const [verificationCode, setCode] = useState('');
+  const codeInput = useRef<TextInput>(null);
   const { token, request, ...codeButton } = useCodeRequest(`${type}_unbind`);
   const send = useSendAndLeave();
   useHeader({ title: `解绑${LOGIN_WAYS.find((way) => way.type === type)?.name}` });
 
   async function askForCode() {
+    codeInput.current?.focus();
     const sent = await request(mobile);
     if (sent !== null) setCode(sent);
   }
@@ -29,6 +32,9 @@ export default function Unbind({ route }: ScreenProps<'Unbind'>) {
     <InputPage
       isNumber
       autoFocus={false}
+      __ref={(input) => {
+        codeInput.current = input;
+      }}
       note={`发送验证码至：${mobile}`}
       placeholder="验证码"
       value={verificationCode}
