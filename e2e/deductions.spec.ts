@@ -40,12 +40,15 @@ test('a child, a lease and a loan are declared, wait as a draft and go to the co
   await open(page, '住房租金支出');
   await button(page, '添加住房租金支出').click();
   await chooseCity(page, '省市地区', '苏州市');
-  await expect(page.getByRole('button', { name: '主要工作城市 苏州市' })).toBeVisible();
   await page.getByLabel('详细地址').fill('星湖街218号');
   await chooseToday(page, '租赁期起');
   await chooseToday(page, '租赁期止');
   await open(page, '出租方类型');
   await confirm(page);
+  // Where somebody works is not taken from where they live.
+  await button(page, '保存').click();
+  await expect(page.getByText('请填写主要工作城市').first()).toBeVisible();
+  await chooseCity(page, '主要工作城市', '南京市');
   await button(page, '保存').click();
   await page.goBack();
   await expect(count(page, '住房租金支出', '1处')).toBeVisible();

@@ -75,7 +75,7 @@ export const houseLease: DeductionRecords<HouseLease, Values> = {
         primaryWorkRegion: regionPath({ id: primaryWorkRegionId, name: primaryWorkRegionName }),
       };
     },
-    table: ({ leaseStartMonth: start, primaryWorkRegionId }) => [
+    table: ({ leaseStartMonth: start }) => [
       <HeadingRow key="home" title="租赁住房坐落地址" />,
       {
         row: 'named',
@@ -83,11 +83,6 @@ export const houseLease: DeductionRecords<HouseLease, Values> = {
         title: '省市地区',
         required: '省市地区',
         pick: (value) => pick('RegionSelectModal', { value }),
-        // Most people rent where they work.
-        changes: (region) => ({
-          ...membersOf('houseRegion', region),
-          ...(!primaryWorkRegionId && membersOf('primaryWorkRegion', region)),
-        }),
       },
       { row: 'text', field: 'houseAddress', title: '详细地址', required: '请填写详细地址' },
       <Divider key="above lease" />,
