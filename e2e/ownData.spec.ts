@@ -109,3 +109,21 @@ test('of two degrees of one level, one is changed and deleted without the other'
   await expect(edit).toHaveCount(1);
   await expect(school).toBeVisible();
 });
+
+test('of two drafts of one kind, only the one that its entry goes on with can be opened', async ({
+  page,
+}) => {
+  await signIn(page, 'employee');
+  const drafts = ['修改了联系人', '修改了银行账号'].map((abstractStr) => ({
+    eventType: 'PERSON',
+    status: 0,
+    abstractStr,
+  }));
+  const answer = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data: drafts } };
+  await page.route(/eventListFromMe$/, (asked) => asked.fulfill(answer));
+  await button(page, '填报个人资料').click();
+  await page.getByText('草稿', { exact: true }).click();
+  await expect(button(page, '提交')).toHaveCount(2);
+  await expect(button(page, /修改了联系人/)).toBeEnabled();
+  await expect(button(page, /修改了银行账号/)).toBeDisabled();
+});

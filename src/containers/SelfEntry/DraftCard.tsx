@@ -5,9 +5,14 @@ import { prettyTimestamp } from '../../helpers/prettyTime';
 import { EVENT_KINDS } from './eventKinds';
 import { contentOf, submitEvent } from './ownEvents';
 
+interface Props {
+  /** An entry opens the first draft of its kind. Another one can only be submitted. */
+  draft: WorkEvent & { canOpen?: boolean };
+}
+
 /** A draft, to go on with or to submit as it is. */
-export function DraftCard({ draft }: { draft: WorkEvent }) {
-  const { eventType, subject, abstractStr, timeInsert } = draft;
+export function DraftCard({ draft }: Props) {
+  const { eventType, subject, abstractStr, timeInsert, canOpen } = draft;
   const kind = eventType && EVENT_KINDS[eventType];
 
   function submit() {
@@ -22,7 +27,7 @@ export function DraftCard({ draft }: { draft: WorkEvent }) {
       title={kind?.title}
       time={prettyTimestamp(timeInsert)}
       summary={abstractStr}
-      onPress={kind?.open}
+      onPress={canOpen ? kind?.open : undefined}
       act={kind && { title: '提交', does: submit }}
     />
   );

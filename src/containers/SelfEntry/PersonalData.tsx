@@ -11,7 +11,7 @@ import { orderBy } from '../../helpers/records';
 import { takesDeclarations } from './Deductions/takesDeclarations';
 import { DraftCard } from './DraftCard';
 import { EVENT_KINDS } from './eventKinds';
-import { DRAFT, readOwnEvents } from './ownEvents';
+import { DRAFT, draftOf, readOwnEvents } from './ownEvents';
 import { SubmittedCard } from './SubmittedCard';
 
 const TABS = [
@@ -22,7 +22,10 @@ const TABS = [
 
 const readOption = async () => ({ hasDeductions: await takesDeclarations() });
 
-const readDrafts = async () => (await readOwnEvents())?.filter(({ status }) => status === DRAFT);
+async function readDrafts() {
+  const drafts = (await readOwnEvents())?.filter(({ status }) => status === DRAFT);
+  return drafts?.map((draft) => ({ ...draft, canOpen: draft === draftOf(draft.eventType, drafts) }));
+}
 
 async function readSubmitted() {
   const events = await readOwnEvents();

@@ -23,8 +23,8 @@ const SUBMITTED = 1;
 export const readOwnEvents = () =>
   readList(hr.myWorkEventListFromMe({ statusList: [DRAFT, SUBMITTED, 2, 3] }));
 
-/** One draft of each type waits for its employee. */
-export const draftOf = (eventType: EventType, events: WorkEvent[] = []) =>
+/** The draft that an entry goes on with. */
+export const draftOf = (eventType?: EventType, events: WorkEvent[] = []) =>
   events.find((event) => event.eventType === eventType && event.status === DRAFT);
 
 /** What was entered; nothing where the service's text cannot be read. */
