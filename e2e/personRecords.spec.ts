@@ -35,8 +35,12 @@ test('people look at the copies of their papers, though one kind cannot be read'
   await expect(shown(page, /^(身份证件|学历证书|资格证书|离职证明|入职体检报告|其它)$/)).toHaveCount(5);
   await expect(button(page, /^(添加|删除)/)).toHaveCount(0);
   await button(page, /svg$/).first().click();
-  await expect(page.getByText('图片', { exact: true })).toBeVisible();
-  await expect(page.getByRole('img', { name: /svg$/ }).first()).toBeVisible();
+  const picture = page.getByRole('img', { name: /svg$/ }).first();
+  // The end of a long press is no tap, which would close the picture.
+  await picture.click({ delay: 800 });
+  await page.getByText('取消', { exact: true }).click();
+  await picture.click();
+  await expect(page.getByText('图片', { exact: true })).toBeHidden();
 });
 
 test('people read what they are employed as, today and before', async ({ page }) => {

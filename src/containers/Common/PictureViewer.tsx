@@ -1,5 +1,5 @@
 import { handleError } from '@vorund/korvo-util';
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 import { ActivityIndicator, type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { GestureViewer } from 'react-native-gesture-image-viewer';
@@ -7,7 +7,7 @@ import { AppText } from '../../components/AppText';
 import { offer } from '../../components/ask';
 import { showAlert } from '../../components/showAlert';
 import { color } from '../../components/theme';
-import { showErrorToast, showSuccess } from '../../components/toast';
+import { showErrorToast, showSuccess, whileBusy } from '../../components/toast';
 import { mayUse } from '../../helpers/mayUse';
 import { savePicture } from '../../platform/album';
 import type { Picture } from '../../platform/album/types';
@@ -19,9 +19,10 @@ interface Props {
   onDismiss(): void;
 }
 
-/** Pictures side by side, to zoom into and to keep. A swipe down dismisses them. */
+/** Pictures side by side, to zoom into and to keep. A tap or a swipe down dismisses them. */
 export function PictureViewer({ pictures, index, onDismiss }: Props) {
   const [size, setSize] = useState({ width: 0, height: 0 });
+  const isHeld = useRef(false);
   return (
     <View style={styles.viewer} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
       {size.height > 0 && (
@@ -31,7 +32,9 @@ export function PictureViewer({ pictures, index, onDismiss }: Props) {
           initialIndex={index}
           maxZoomScale={4}
           backdropStyle={styles.viewer}
-          renderItem={(picture) => <Page picture={picture} />}
+          renderItem={(picture) => <Page picture={picture} isHeld={isHeld} />}
+          // A browser takes the end of a mouse's long press for a tap.
+          onSingleTap={() => isHeld.current || onDismiss()}
           onDismiss={onDismiss}
         />
       )}
@@ -39,11 +42,13 @@ export function PictureViewer({ pictures, index, onDismiss }: Props) {
   );
 }
 
-function Page({ picture }: { picture: Picture }) {
+function Page({ picture, isHeld }: { picture: Picture; isHeld: RefObject<boolean> }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
-  const isHeld = useRef(false);
   const hold = Gesture.LongPress()
     .runOnJS(true)
+    .onBegin(() => {
+      isHeld.current = false;
+    })
     .onStart(() => {
       isHeld.current = true;
       offerToSave(picture);
@@ -52,7 +57,6 @@ function Page({ picture }: { picture: Picture }) {
   /** A browser would take the end of the long press for a click beside the menu, and close it. */
   function release(event: GestureResponderEvent) {
     if (isHeld.current) event.preventDefault();
-    isHeld.current = false;
   }
 
   return (
@@ -81,7 +85,8 @@ const offerToSave = (picture: Picture) =>
 
 async function save(picture: Picture) {
   if (!(await mayUse('album'))) return;
-  if ((await savePicture(picture)) === 200) showSuccess('已保存');
+  const status = await whileBusy('正在保存', () => savePicture(picture));
+  if (status === 200) showSuccess('已保存');
   else showAlert('下载失败');
 }
 
