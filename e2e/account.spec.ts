@@ -109,8 +109,8 @@ test('feedback says what is missing, and leaves as it was written', async ({ pag
     button(page, '提交').click(),
   ]);
   expect(sent.postDataJSON().fieldValues).toEqual([
-    { fieldId: 11, value: 'Punch card' },
-    { fieldId: 12, value: '第一行\n第二行' },
-    { fieldId: 13 },
+    { fieldId: '11', value: 'Punch card' },
+    { fieldId: '12', value: '第一行\n第二行' },
+    { fieldId: '13' },
   ]);
 });

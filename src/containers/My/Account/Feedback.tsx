@@ -35,7 +35,7 @@ function FeedbackForm({ fields }: { fields: TrackerField[] }) {
   async function submit() {
     const texts = form.validate();
     if (!texts) return;
-    const fieldValues = fields.map(({ fieldId }) => ({ fieldId, value: texts[fieldId] }));
+    const fieldValues = fields.map(({ fieldId }) => ({ fieldId: String(fieldId), value: texts[fieldId] }));
     await send({
       action: basic.tikiTrackerItemAdd({ ...TRACKER, fieldValues }),
       busy: '正在提交',
