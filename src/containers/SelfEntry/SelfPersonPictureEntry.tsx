@@ -34,7 +34,7 @@ export default function SelfPersonPictureEntry({ route }: ScreenProps<'SelfPerso
             key={kind.pictureTypeId}
             kind={kind}
             pictures={pictures
-              .filter(({ pictureTypeId }) => Number(pictureTypeId) === kind.pictureTypeId)
+              .filter(({ pictureTypeId, file }) => file && Number(pictureTypeId) === kind.pictureTypeId)
               .map(({ file }) => file)}
             onAdd={() => void add(kind.pictureTypeId)}
             onRemove={({ id }) => keep(latest.current.filter(({ fileId }) => !isSameId(fileId, id)))}
