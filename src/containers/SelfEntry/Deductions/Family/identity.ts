@@ -56,7 +56,10 @@ export function identityRows(person: Relative, differences: Differences = {}): F
       title: '证件号码',
       required: wrongNumber,
       check: checkNumberOf(person, wrongNumber),
-      changes: (idno) => ({ idno, ...(hasIdentityCard(person) && toldByIdentityNumber(idno)) }),
+      changes(idno) {
+        const told = hasIdentityCard(person) && toldByIdentityNumber(idno);
+        return { idno, ...(told && { birthDate: told.birthDate }) };
+      },
     },
     {
       row: 'date',
