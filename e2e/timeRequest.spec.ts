@@ -196,6 +196,19 @@ test('overtime is asked for a colleague, with as many hours as a day has, or non
   await expect(page.getByText('已提交')).toBeVisible();
 });
 
+test('a shift is asked for in exchange for that of a day without one', async ({ page }) => {
+  await signIn(page, 'employee');
+  const noShift = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000' } };
+  await page.route(/\/myTimeAsk\/shiftGet$/, (asked) => asked.fulfill(noShift));
+  await button(page, '调班').click();
+  await page.getByRole('button', { name: /^日期/ }).first().click();
+  await confirm(page);
+  await chooseToday(page, '日期');
+  await choose(page, '班次', '早班');
+  await button(page, '提交').click();
+  await expect(page.getByText('已提交')).toBeVisible();
+});
+
 test('a missed punch is asked for, though the shift could not be read at first', async ({ page }) => {
   // A working day: others have no punches to choose from.
   await page.clock.install({ time: '2026-12-30T10:00' });

@@ -1,4 +1,3 @@
-import type { Envelope } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
@@ -11,7 +10,7 @@ import { useLatest } from '../../../components/useLatest';
 /** Where a value comes from: it is known, the service knows it, or something is missing for it, which may be told. */
 export interface Source<T> {
   value?: T;
-  ask?(): Promise<Envelope<T> | undefined>;
+  ask?(): Promise<{ data: T } | undefined>;
   missing?: string;
 }
 

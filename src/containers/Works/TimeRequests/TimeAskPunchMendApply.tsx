@@ -1,4 +1,4 @@
-import type { Shift, ShiftPunch } from '@vorund/korvo-time-model/lib/records/shift';
+import type { ShiftPunch } from '@vorund/korvo-time-model/lib/records/shift';
 import type { Id } from '@vorund/korvo-util';
 import dayjs from 'dayjs';
 import type { FormTable } from '../../../components/form/formTable';
@@ -36,15 +36,8 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
     },
   });
 
-  async function readShiftOf(date: string): Promise<Shift | null | undefined> {
-    const workGroup = await getWorkGroup();
-    if (!workGroup) return workGroup;
-    const answer = await readShift(workGroup, date);
-    return answer && (answer.data ?? null);
-  }
-
   async function choosePunch(date: string, value?: OfferedPunch) {
-    const shift = await whileBusy('请稍候', () => readShiftOf(date));
+    const shift = await whileBusy('请稍候', async () => readShift(await getWorkGroup(), date));
     if (shift === undefined) return value;
     const punchs = shift?.punchs ?? [];
     return pick('TypeSelectModal', {

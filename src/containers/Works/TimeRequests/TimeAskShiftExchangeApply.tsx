@@ -27,8 +27,8 @@ export default function TimeAskShiftExchangeApply({ route }: ScreenProps<'TimeAs
   const getWorkGroup = usePrepared(readWorkGroup);
 
   async function readShiftOf(date: string) {
-    const workGroup = await getWorkGroup();
-    return workGroup ? readShift(workGroup, date) : undefined;
+    const shift = await readShift(await getWorkGroup(), date);
+    return shift === undefined ? undefined : { data: shift };
   }
 
   async function chooseShift(value?: OfferedShift) {

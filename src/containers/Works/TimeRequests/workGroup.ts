@@ -12,9 +12,12 @@ export async function readWorkGroup(): Promise<WorkGroup | null | undefined> {
   return answer && (answer.data ?? null);
 }
 
-/** The shift by which a group works on a day. */
-export const readShift = (workgroup: WorkGroup, date: string) =>
-  read<Shift | null>({
+/** The shift by which a group works on a day; null without a group or a shift, and nothing when the reading fails. */
+export async function readShift(workgroup: WorkGroup | null | undefined, date: string) {
+  if (!workgroup) return workgroup;
+  const answer = await read<Shift | null>({
     action: time.myTimeAskShiftGet({ workgroup, date }),
     audit: { methodName: '获取班次', content: '手机端：获取我的班次' },
   });
+  return answer && (answer.data ?? null);
+}
