@@ -7,6 +7,7 @@ import { BottomTabs } from '../../../components/BottomTabs';
 import { TextButton } from '../../../components/TextButton';
 import { color, space } from '../../../components/theme';
 import { showSuccess } from '../../../components/toast';
+import { useOnePress } from '../../../components/useOnePress';
 import { useUser } from '../../../helpers/session';
 import { navigation as root } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -40,6 +41,7 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
   const [punchState, setPunchState] = useState<Mode>();
   const mode = MODES[punchState ?? 'signIn'];
   const { context, place, isNormal, abnormalReason, isLost, retry, punch } = useTimePunch();
+  const inOnePress = useOnePress<void>();
 
   useHeader({ title: punchState ? mode.title : '打卡' });
 
@@ -92,7 +94,7 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
           isIn={mode.punchTypeId === IN.punchTypeId}
           isEnabled={mode.isOutside || isNormal}
           abnormalReason={abnormalReason}
-          onPress={send}
+          onPress={() => inOnePress(send)}
         />
         <View style={styles.links}>
           {mode.links.map((link) =>
