@@ -27,7 +27,8 @@ const SESSION_KEYS = [
 const unchecked = { unchecked: true };
 
 const keepSessionId = (sessionId: string) => {
-  getStorage().setItemAsync('sessionId', sessionId);
+  // Of an answer without one, a browser would keep the text "null".
+  if (sessionId) getStorage().setItemAsync('sessionId', sessionId);
   return { type: 'updateState', payload: { sessionId } };
 };
 const login = { store: keepSessionId };
