@@ -45,7 +45,7 @@ const aboveKeyboard = () =>
   Keyboard.isVisible() && { container: { height: (Keyboard.metrics()?.screenY ?? 0) - space(4) } };
 
 export const showFailure = (text: string) => show(text, SECONDS, IconCloseFill);
-export const showSuccess = (text: string) => show(text, SECONDS / 2, IconCheckFill);
+export const showSuccess = (text: string, duration = SECONDS / 2) => show(text, duration, IconCheckFill);
 /** Tells what is still to do, where nothing has gone wrong. */
 export const showHint = (text: string) => show(text, SECONDS / 2);
 

@@ -7,6 +7,7 @@ import type { FormTable } from '../../components/form/formTable';
 import { RecordForm } from '../../components/form/RecordForm';
 import { useRecordForm } from '../../components/form/useRecordForm';
 import { color, space } from '../../components/theme';
+import { showSuccess } from '../../components/toast';
 import { perform } from '../../helpers/perform';
 import type { ScreenProps } from '../../navigation/routes';
 
@@ -28,10 +29,9 @@ export default function LoginJoinCompanySubmitName({ route }: ScreenProps<'Login
     const values = form.validate();
     if (!values) return;
     setSending(true);
-    await perform({
-      action: basic.userApplyCompanyJoin({ companyId, fullname: values.fullname }),
-      done: '申请成功',
-    });
+    const action = basic.userApplyCompanyJoin({ companyId, fullname: values.fullname });
+    // The screen stays as it is: nothing else tells that the application has gone out.
+    if (await perform({ action })) showSuccess('申请成功', 2);
     setSending(false);
   }
 
