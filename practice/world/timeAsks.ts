@@ -26,10 +26,14 @@ export const contentOf = ({ leave, overtime, reportMend, shiftExchange, offExcha
   offExchange ??
   {};
 
-/** The first and the last day. A leave whose end nobody has chosen ends at midnight, which the next day begins with. */
+/**
+ * The first and the last day. A leave whose end nobody has chosen ends at midnight, which the next day begins with: by the
+ * applicant's clock, which may not be that of this service.
+ */
 export function daysOfLeave({ dateFrom, dateTo }: Leave) {
-  const last = dayjs(dateTo).subtract(dateTo?.includes('T') ? 1 : 0, 'day');
-  return [dayjs(dateFrom), last].map((day) => day.format('YYYY-MM-DD'));
+  const first = dayjs(dateFrom);
+  const later = Math.round(dayjs(dateTo).diff(first, 'day', true)) - (dateTo?.includes('T') ? 1 : 0);
+  return [first, first.add(later, 'day')].map((day) => day.format('YYYY-MM-DD'));
 }
 
 /** "年休假 2020-09-01 至 2020-09-02" */
