@@ -99,6 +99,23 @@ test('a receipt is told line by line, with the classes that go with each expense
   await button(page, '保存').last().click();
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByRole('button', { name: /^出租车.*￥46.00/ })).toBeVisible();
+
+  // Not every service gives several lines a type for the whole.
+  await page.route('**/myReceipt/detailGet', async (route) => {
+    const response = await route.fetch();
+    const { data, ...answer } = await response.json();
+    const [line] = data.lines;
+    const receipt = {
+      ...data,
+      head: { ...data.head, expTypeId: null, expTypeName: null },
+      lines: [line, line],
+    };
+    await route.fulfill({ response, json: { ...answer, data: receipt } });
+  });
+  await page.getByRole('button', { name: /^出租车/ }).click();
+  await expect(page.getByRole('button', { name: /^费用类型.*\(明细\)/ })).toBeVisible();
+  await button(page, '保存').last().click();
+  await expect(page.getByRole('button', { name: /明细.*￥92.00/ })).toBeVisible();
 });
 
 test('a report of a business trip is made of receipts, gets a further expense, and is submitted', async ({

@@ -27,7 +27,7 @@ export function linesOf({ head = {}, lines }: Receipt): ReceiptLine[] {
 }
 
 /** With several lines the head shows that, with one or none their type. */
-function withLines(receipt: Receipt, lines: ReceiptLine[]): Receipt {
+export function withLines(receipt: Receipt, lines: ReceiptLine[]): Receipt {
   const type = lines.length > 1 ? { expTypeId: COMPOUND, expTypeName: '(明细)' } : typeOf(lines[0]);
   return { ...receipt, lines, head: { ...receipt.head, ...type } };
 }

@@ -13,7 +13,16 @@ import { amountRow } from '../Entries/amountRow';
 import { columnsOf, type Entries } from '../Entries/entries';
 import { entryRows } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
-import { addLine, deleteLine, linesOf, shownLine, totalOf, updateHead, updateLine } from './receiptEdits';
+import {
+  addLine,
+  deleteLine,
+  linesOf,
+  shownLine,
+  totalOf,
+  updateHead,
+  updateLine,
+  withLines,
+} from './receiptEdits';
 
 export interface ReceiptFields {
   receipt: Receipt;
@@ -31,10 +40,12 @@ export interface ReceiptOptions {
 type Table = FormTable<ReceiptFields>;
 
 /** A receipt as a person corrects it: by itself, or line by line. */
-export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDate }: ReceiptOptions): Table {
-  const { head = {} } = receipt;
-  const lines = linesOf(receipt);
+export function receiptRows(held: Receipt, { types, photo, hasNumber, needsDate }: ReceiptOptions): Table {
+  const lines = linesOf(held);
   const isSplit = lines.length > 1;
+  // A service may give several lines a head with the type of one of them, or with none.
+  const receipt = isSplit ? withLines(held, lines) : held;
+  const { head = {} } = receipt;
 
   const rowsOfHead = (rows: FormTable<ReceiptHead>): Table =>
     partRows({
