@@ -79,9 +79,21 @@ test('receipts are put into a draft and taken out of it, and its expenses follow
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
   await button(page, '保存').click();
   await page.getByRole('button', { name: /^餐费/ }).last().click({ delay: 800 });
+  // Until it is known which expenses are left, none opens as it was: saving it would bring it back.
+  let goOn = () => {};
+  const goesOn = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  await page.route('**/myReportDraft/get', async (route) => {
+    await goesOn;
+    await route.continue();
+  });
   await button(page, '删除').click();
   await expect(page.getByText('已删除')).toBeVisible();
   await page.goBack();
+  await expect(button(page, '选入发票')).toBeHidden();
+  await expect(page.getByRole('button', { name: /^餐费/ }).click({ timeout: 1500 })).rejects.toThrow();
+  goOn();
   await expect(page.getByRole('button', { name: /^发票 \(1 张\).*￥46.00/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /^餐费/ })).toBeHidden();
 });

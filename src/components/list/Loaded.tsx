@@ -27,9 +27,11 @@ interface Props<T> {
 }
 
 /** What is shown may be older than the last change: that is being read, or could not be. */
-type Outdated = 'reading' | 'failed' | undefined;
+export type Outdated = 'reading' | 'failed' | undefined;
 
-const OutdatedContext = createContext<{ outdated: Outdated; readAgain?(): void }>({ outdated: undefined });
+export const OutdatedContext = createContext<{ outdated: Outdated; readAgain?(): void }>({
+  outdated: undefined,
+});
 
 export const useOutdated = () => useContext(OutdatedContext);
 

@@ -7,6 +7,7 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { OutdatedContext } from '../../../components/list/Loaded';
 import { showFailure } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -33,7 +34,7 @@ const fieldsOf = ({ head, approvers }: ReportDraft): DraftFields => ({
 /** A report that is still being put together. The service holds it, and gets every change at once. */
 export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExpReportDraftModify'>) {
   const { reportId, onDone } = route.params;
-  const { report, hasFailed, load } = useReportDraft(reportId);
+  const { report, freshness, hasFailed, load } = useReportDraft(reportId);
   const outcome = useRef<'closed' | 'saved' | 'submitted'>('closed');
   const form = useRecordForm<DraftFields>(
     report && fieldsOf(report.draft),
@@ -80,13 +81,15 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
 
   if (hasFailed) return <EmptyList text="未能读取" onRetry={load} />;
   return (
-    <RecordForm
-      form={form}
-      footer={
-        <BottomBar>
-          <Button title="提交" onPress={submit} style={{ flex: 1 }} />
-        </BottomBar>
-      }
-    />
+    <OutdatedContext value={freshness}>
+      <RecordForm
+        form={form}
+        footer={
+          <BottomBar>
+            <Button title="提交" onPress={submit} style={{ flex: 1 }} />
+          </BottomBar>
+        }
+      />
+    </OutdatedContext>
   );
 }

@@ -7,6 +7,7 @@ import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { PeopleRow } from '../../../components/form/PeopleRow';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { Divider } from '../../../components/Spacers';
 import { sumOf, yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
@@ -56,7 +57,9 @@ const typedText = (field: 'purpose' | 'description', title: string) => ({
 export function draftRows({ draft, columns, choosesApprovers }: OpenReport): FormTable<DraftFields> {
   const receipts = keptRows(draft.receipts);
   const amount = (key: string, title: string | undefined, value: string, onPress?: () => void) => (
-    <FormFieldRow key={key} title={title} titleWidth="auto" align="right" value={value} onPress={onPress} />
+    <OpensForms key={key}>
+      <FormFieldRow title={title} titleWidth="auto" align="right" value={value} onPress={onPress} />
+    </OpensForms>
   );
 
   return [
@@ -74,7 +77,9 @@ export function draftRows({ draft, columns, choosesApprovers }: OpenReport): For
       navigation.navigate('SelfExpReportDraftSchedule', { schedule: draft.schedule }),
     ),
     <HeadingRow key="lines" title="费用明细" />,
-    <DraftLines key="each line" lines={draft.lines} />,
+    <OpensForms key="each line">
+      <DraftLines lines={draft.lines} />
+    </OpensForms>,
     <AddRow
       key="add"
       title="增加明细"

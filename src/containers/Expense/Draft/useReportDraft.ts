@@ -2,8 +2,9 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useReadAgain } from '../../../components/list/changes';
+import type { Outdated } from '../../../components/list/Loaded';
 import { useLatest } from '../../../components/useLatest';
 import { readList, readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';
@@ -20,11 +21,13 @@ export interface OpenReport {
 export function useReportDraft(reportId?: Id) {
   const draft = useStore(({ expReportDraft }) => expReportDraft.draft);
   const [rules, setRules] = useState<Omit<OpenReport, 'draft'> | 'failed'>();
+  const [outdated, setOutdated] = useState<Outdated>();
 
   // Answers that come after the screen was left don't count: the draft has been closed.
   const latest = useLatest();
   const load = useCallback(() => {
     setRules(undefined);
+    setOutdated(undefined);
     const reading = Promise.all([
       openDraft(reportId),
       readRecord({
@@ -46,10 +49,15 @@ export function useReportDraft(reportId?: Id) {
   useEffect(() => void load(), [load]);
 
   // Other screens change the draft, and a lost answer may hide that they did.
-  const readAgain = useCallback(() => readDraftAgain({ isQuiet: true }), []);
+  const newest = useLatest();
+  const readAgain = useCallback(() => {
+    setOutdated('reading');
+    return newest(readDraftAgain({ isQuiet: true }), (answer) => setOutdated(answer ? undefined : 'failed'));
+  }, [newest]);
   useReadAgain(readAgain);
+  const freshness = useMemo(() => ({ outdated, readAgain }), [outdated, readAgain]);
 
   const report: OpenReport | undefined = draft && typeof rules === 'object' ? { ...rules, draft } : undefined;
   // The service may have closed it meanwhile: it can be opened once more.
-  return { report, hasFailed: rules !== undefined && !report, load };
+  return { report, freshness, hasFailed: rules !== undefined && !report, load };
 }
