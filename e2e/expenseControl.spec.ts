@@ -121,6 +121,10 @@ test('a new company says who audits before it controls its expenses', async ({ p
   await button(page, '添加费用报销财务审计人').click();
   await page.getByRole('checkbox', { name: '林知夏' }).click();
   await button(page, /确定/).click();
+  await orderFault('newcomer', company, { operation: '/af/stepApproverUserListUpdate', refuse });
+  await button(page, '下一步').click();
+  await expect(page.getByText('3000 请稍后再试')).toBeVisible();
+  await button(page, '上一步').click();
   await button(page, '下一步').click();
   await expect(page.getByText('已更新报销财务审计人')).toBeVisible();
   await expect(button(page, '进入报销管控')).toBeDisabled();

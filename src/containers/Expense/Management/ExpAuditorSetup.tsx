@@ -1,36 +1,28 @@
 import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
+import { isSame } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { useRecordForm } from '../../../components/form/useRecordForm';
+import { idString } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
+import { useStore } from '../../../helpers/store';
 import { pick } from '../../../navigation/pick';
 import { type Auditor, hasAuditors, namedAuditors } from './auditors';
-import {
-  ADVANCES,
-  type AuditSetting,
-  type AuditStep,
-  REPORTS,
-  readAuditors,
-  settingAuditors,
-} from './auditSteps';
-
-interface Props {
-  setting: AuditSetting;
-  onDone(): void;
-}
+import { ADVANCES, type AuditStep, REPORTS, readAuditors, settingAuditors } from './auditSteps';
 
 /** Asks who audits reports, then who audits advances. */
-export function ExpAuditorSetup({ setting, onDone }: Props) {
+export function ExpAuditorSetup({ onDone }: { onDone(): void }) {
   const [isSecond, setSecond] = useState(false);
-  const [auditors, setAuditors] = useState(() => namedAuditors(setting.reports));
-  const [approvers, setApprovers] = useState(() => namedAuditors(setting.advances));
+  const { auditorUserList, approverUserList } = useStore(({ approveFlow }) => approveFlow);
+  const [auditors, setAuditors] = useState(() => namedAuditors(auditorUserList ?? {}));
+  const [approvers, setApprovers] = useState(() => namedAuditors(approverUserList ?? {}));
   return isSecond ? (
     <Page
       key="advances"
       step={ADVANCES}
-      held={setting.advances}
+      held={approverUserList ?? {}}
       auditors={approvers}
       next="进入报销管控"
       onNext={onDone}
@@ -41,7 +33,7 @@ export function ExpAuditorSetup({ setting, onDone }: Props) {
     <Page
       key="reports"
       step={REPORTS}
-      held={setting.reports}
+      held={auditorUserList ?? {}}
       auditors={auditors}
       next="下一步"
       onNext={() => setSecond(true)}
@@ -52,14 +44,16 @@ export function ExpAuditorSetup({ setting, onDone }: Props) {
 
 interface PageProps {
   step: AuditStep;
-  /** What the company has settled already. */
-  held?: ParticipantList;
+  /** What the company is known to have settled. */
+  held: ParticipantList;
   auditors: Auditor[];
   next: string;
   onNext(): void;
   onBack?(): void;
   onChange(auditors: Auditor[]): void;
 }
+
+const idsOf = (auditors: Auditor[]) => auditors.map(({ userId }) => idString(userId));
 
 function Page({ step, held, auditors, next, onNext, onBack, onChange }: PageProps) {
   const form = useRecordForm({ auditors }, () => [
@@ -73,15 +67,16 @@ function Page({ step, held, auditors, next, onNext, onBack, onChange }: PageProp
     },
   ]);
   const chosen = form.values.auditors ?? [];
+  const isKept = isSame(idsOf(chosen), idsOf(namedAuditors(held)));
 
-  /** Saves nothing that was not edited: an empty list may stand for auditors who are found by their role. */
+  /** Saves nothing that is kept already: an empty list may stand for auditors who are found by their role. */
   async function leave(go: () => void) {
     onChange(chosen);
     go();
-    if (form.isEdited && (await perform(settingAuditors(step, chosen)))) await readAuditors(step);
+    if (!isKept && (await perform(settingAuditors(step, chosen)))) await readAuditors(step);
   }
 
-  const isSettled = chosen.length > 0 || Boolean(!form.isEdited && held && hasAuditors(held));
+  const isSettled = chosen.length > 0 || (isKept && hasAuditors(held));
   return (
     <RecordForm
       form={form}

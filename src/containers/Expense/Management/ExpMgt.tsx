@@ -7,7 +7,7 @@ import { useUser } from '../../../helpers/session';
 import { useHeader } from '../../../navigation/useHeader';
 import { ManagementHome } from '../../../shared/menu/ManagementHome';
 import { type MenuGroup, MenuPage } from '../../../shared/menu/MenuPage';
-import { type AuditSetting, readAuditSetting } from './auditSteps';
+import { hasAuditSetting } from './auditSteps';
 import { ExpAuditorSetup } from './ExpAuditorSetup';
 import { ExpDashboard } from './ExpDashboard';
 
@@ -45,16 +45,14 @@ const MENU: MenuGroup[] = [
 export default function ExpMgt() {
   const navigation = useNavigation();
   const { session } = useUser();
-  const [setting, setSetting] = useState<AuditSetting>();
+  const [isSettled, setSettled] = useState<boolean>();
   useHeader({ left: null, right: <HeaderCloseButton onPress={navigation.goBack} /> });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => void readAuditSetting(session?.company).then(setSetting), []);
+  useEffect(() => void hasAuditSetting(session?.company).then(setSettled), []);
 
-  if (!setting) return <LoadingView loading />;
-  if (!setting.isComplete) {
-    return <ExpAuditorSetup setting={setting} onDone={() => setSetting({ ...setting, isComplete: true })} />;
-  }
+  if (isSettled === undefined) return <LoadingView loading />;
+  if (!isSettled) return <ExpAuditorSetup onDone={() => setSettled(true)} />;
   return (
     <ManagementHome
       tabs={[

@@ -61,19 +61,11 @@ export const settingAuditors = ({ stepCode, done }: AuditStep, auditors: Auditor
   };
 };
 
-export interface AuditSetting {
-  /** As far as they could be read. */
-  reports?: ParticipantList;
-  advances?: ParticipantList;
-  isComplete: boolean;
-}
-
-/** Who audits, and whether that still has to be settled. */
-export async function readAuditSetting(company: Session['company']): Promise<AuditSetting> {
+/** Whether it is settled who audits. */
+export async function hasAuditSetting(company: Session['company']): Promise<boolean> {
   const failed = '初始化基础信息失败，请检查用户权限';
   const reports = await readAuditors(REPORTS, failed);
   const advances = reports && (await readAuditors(ADVANCES, failed));
-  if (reports && advances)
-    return { reports, advances, isComplete: hasAuditors(reports) && hasAuditors(advances) };
-  return { reports, advances, isComplete: company?.completeExpenseInitSetup === 1 };
+  if (reports && advances) return hasAuditors(reports) && hasAuditors(advances);
+  return company?.completeExpenseInitSetup === 1;
 }

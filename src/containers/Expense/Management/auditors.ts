@@ -16,7 +16,7 @@ export function hasAuditors({ listSourceId = '', objects }: ParticipantList) {
   return FOUND.includes(listSourceId) || (NAMED.includes(listSourceId) && listOf(objects).length > 0);
 }
 
-export const namedAuditors = ({ listSourceId = '', objects }: ParticipantList = {}): Auditor[] =>
+export const namedAuditors = ({ listSourceId = '', objects }: ParticipantList): Auditor[] =>
   NAMED.includes(listSourceId)
     ? listOf(objects).flatMap(({ objectId, objectName }) =>
         objectName ? { userId: objectId, fullname: objectName } : [],
