@@ -1,6 +1,7 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
+import { membersOf } from '../../../components/form/choices';
 import { idString } from '../../../helpers/idString';
 import type { Attribution } from '../Attribution/useAttribution';
 import { columnsOf, shownEntries, withDefaults } from '../Entries/entries';
@@ -14,15 +15,22 @@ export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: I
     .concat(own ?? []);
 }
 
-/** Days and counts go with their type; places and classes stay for the next. */
+/** Days and counts go with their type. Places and classes stay for the next, as long as the report is a draft. */
 const OF_TYPE = ['incurredDate', 'startTime', 'endTime', 'kilometers', 'comment'] as const;
+const CHOICES = ['incurredRegion', 'fromCity', 'toCity', 'facilityType', 'serviceGrade'] as const;
 
 /** What the service gets of a detail that a form has shown: a stay lasts a night, in one room. */
-export function completeDetail(detail: ExpenseLineDetail, types: ExpenseType[]): ExpenseLineDetail {
+export function completeDetail(
+  detail: ExpenseLineDetail,
+  types: ExpenseType[],
+  { isDraft }: { isDraft: boolean },
+): ExpenseLineDetail {
   const columns = columnsOf(types, detail.expTypeId);
   const shown = new Set<string>(shownEntries(columns, 'line').map(({ entry }) => entry.member));
   const completed = withDefaults(detail, columns, 'line');
   for (const member of OF_TYPE) if (!shown.has(member)) delete completed[member];
+  for (const choice of isDraft ? [] : CHOICES)
+    if (!shown.has(choice)) Object.assign(completed, membersOf(choice));
   return {
     ...completed,
     hotelNights: (shown.has('hotelNights') && Number(completed.hotelNights)) || 1,

@@ -15,7 +15,7 @@ test('a line is offered the types that no other line of the report has', () => {
   expect(offeredTypes(TYPES, lines.slice(1))).toEqual([2000]);
 });
 
-test('an expense that became another keeps its places, not its days and counts', () => {
+test('an expense that became another keeps its places in a draft, but not its days and counts', () => {
   const stay = {
     expTypeId: 2000,
     startTime: '2024-05-01',
@@ -23,17 +23,14 @@ test('an expense that became another keeps its places, not its days and counts',
     hotelNights: '3',
     kilometers: 12,
   };
-  expect(withDistance(completeDetail(stay, TYPES))).toMatchObject({
+  expect(withDistance(completeDetail(stay, TYPES, { isDraft: true }))).toMatchObject({
     hotelNights: 3,
     hotelRoomNumber: 1,
     kilometers: null,
   });
   expect(withDistance({ kilometers: '12' }).kilometers).toBe(12);
-  expect(completeDetail({ ...stay, expTypeId: 4010, incurredDate: '2024-05-02' }, TYPES)).toEqual({
-    expTypeId: 4010,
-    toCityId: '320100',
-    incurredDate: '2024-05-02',
-    hotelNights: 1,
-    hotelRoomNumber: 1,
-  });
+  const taxi = { ...stay, expTypeId: 4010, incurredDate: '2024-05-02' };
+  const kept = { expTypeId: 4010, incurredDate: '2024-05-02', hotelNights: 1, hotelRoomNumber: 1 };
+  expect(completeDetail(taxi, TYPES, { isDraft: true })).toEqual({ ...kept, toCityId: '320100' });
+  expect(completeDetail(taxi, TYPES, { isDraft: false })).toEqual(kept);
 });
