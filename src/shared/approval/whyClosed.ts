@@ -8,18 +8,16 @@ const DECIDED: Record<string, string> = { 2: '该申请已批准', 3: '该申请
 
 /**
  * Why a request takes no decision from a user; nothing when it waits for theirs. Somebody may have decided, or withdrawn
- * it, since a list or a notice told of it, and services name the open step even to those who are not asked.
+ * it, since a list or a notice told of it. Whoever the service names a step to may decide on it: they may stand in for an
+ * approver whom the record names instead.
  */
 export function whyClosed(request: AfRequest | null | undefined, userId: Id | undefined): string | undefined {
   const { statusId, statusName, requestStepId, approverList } = request ?? {};
   if (statusId != null && String(statusId) !== PENDING) {
     return DECIDED[statusId] ?? (statusName ? `该申请${statusName}` : '该申请已撤回');
   }
-  if (requestStepId == null) return '该申请不由您审批';
-  const asked = listOf(approverList).filter(({ stepId }) => isSameId(stepId, requestStepId));
-  const own = asked.find(({ approverUserId }) => isSameId(approverUserId, userId));
-  if (own?.statusId != null && own.statusId in DECIDED) return '您已审批该申请';
-  // Where the record doesn't say who is asked, the service has named the step to the user.
-  const isTold = asked.some(({ approverUserId }) => approverUserId != null);
-  return own || !isTold ? undefined : '该申请不由您审批';
+  if (requestStepId != null) return;
+  const own = listOf(approverList).filter(({ approverUserId }) => isSameId(approverUserId, userId));
+  const hasDecided = own.some(({ statusId }) => statusId != null && statusId in DECIDED);
+  return hasDecided ? '您已审批该申请' : '该申请不由您审批';
 }
