@@ -27,7 +27,7 @@ const readTypes = async () => ({
 /** One receipt to read. */
 export default function ReceiptDetail({ route }: ScreenProps<'ReceiptDetail'>) {
   const { head = {}, lines, attaches } = route.params.receipt;
-  const { expTypeId, expTypeName = '(明细)', amount, billingDate } = head;
+  const { expTypeId, expTypeName, amount, billingDate } = head;
   const [photo] = attaches ?? [];
 
   const entries = (line: ReceiptLine, types: ExpenseType[]) => (
@@ -41,7 +41,7 @@ export default function ReceiptDetail({ route }: ScreenProps<'ReceiptDetail'>) {
       {({ types }) => (
         <ScrollView>
           <Divider />
-          <ExpenseTypeRow expTypeId={expTypeId} expTypeName={expTypeName} />
+          <ExpenseTypeRow expTypeId={expTypeId} expTypeName={expTypeName || '(明细)'} />
           <ReadRows
             rows={[
               ['金额', yuan(amount)],
