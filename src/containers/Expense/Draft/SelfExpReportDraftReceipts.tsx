@@ -8,6 +8,7 @@ import { OpensForms } from '../../../components/list/OpensForms';
 import { SwipeRow } from '../../../components/list/SwipeRow';
 import type { ScreenProps } from '../../../navigation/routes';
 import { photographReceipt } from '../photographReceipt';
+import { receiptTitle } from '../Receipt/ownReceipts';
 import { ReceiptChoice } from '../Receipt/ReceiptChoice';
 import { ReceiptRow } from '../Receipt/ReceiptRow';
 import { useReceiptChoice } from '../Receipt/useReceiptChoice';
@@ -48,6 +49,7 @@ export default function SelfExpReportDraftReceipts({ navigation, route }: Props)
                   <OpensForms>
                     <ReceiptRow
                       receipt={item}
+                      title={receiptTitle({ lines: item.lines })}
                       summary={item.head?.abstractDatabase}
                       onPress={() =>
                         navigation.navigate('SelfExpReportDraftReceiptEdit', { draftReceipt: item })
