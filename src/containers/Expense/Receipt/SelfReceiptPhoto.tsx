@@ -5,6 +5,7 @@ import type { Id } from '@vorund/korvo-util';
 import { useId, useState } from 'react';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
+import { HeadingRow } from '../../../components/form/HeadingRow';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
@@ -43,7 +44,12 @@ function NewReceipt({
   const form = useReceiptForm(recognition?.receipt ?? {}, {
     types,
     hasNumber: true,
-    photo: <ReceiptPhoto uri={file.uri} fileName={file.fileName} ratio={file.height / file.width} />,
+    photo: (
+      <>
+        <HeadingRow title="预览" />
+        <ReceiptPhoto uri={file.uri} fileName={file.fileName} ratio={file.height / file.width} />
+      </>
+    ),
   });
 
   /** Gives the ids under which the service keeps the receipt. */
