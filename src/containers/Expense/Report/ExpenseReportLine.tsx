@@ -116,7 +116,9 @@ function Line({ route, types, columns }: Props & Loadable) {
     const settled = await attribution.settled();
     const held = form.values.detail ?? detail;
     const allowance = isNew ? held : allowanceOf(held, detail);
-    const changed = { ...(offered ? completeDetail(allowance, types, { isDraft: false }) : held), reportId };
+    // The form of a new one asks for nothing beside the amount.
+    const asked = isNew ? [] : types;
+    const changed = { ...(offered ? completeDetail(allowance, asked, { isDraft: false }) : held), reportId };
     const reportLine = lineToSend(line, changed, settled);
     return send({ ...saveLine(type, isNew, { reportId, afRequestId, reportLine }), busy: '正在保存...' });
   });
