@@ -8,18 +8,19 @@ import type { Company } from '../world/company';
 import { dicName } from '../world/dictionaries';
 import { fileDocument, findDocument } from '../world/documents';
 import { findRegion } from '../world/regions';
+import type { Session } from '../world/sessions';
 import { postilsOf, requestRecord } from './approvals';
 
-function read(company: Company, transId: TransId, id: unknown): TravelApplication & CashAdvance {
+function read({ company, me }: Session, transId: TransId, id: unknown): TravelApplication & CashAdvance {
   const { content, request } = findDocument(company, transId, id);
-  return { ...content, postils: postilsOf(request), afRequest: requestRecord(request) };
+  return { ...content, postils: postilsOf(request), afRequest: requestRecord(me)(request) };
 }
 
-const readTravel = ({ travelApplicationId }: { travelApplicationId: unknown }, company: Company) =>
-  read(company, 'TRAVEL', travelApplicationId);
+const readTravel = ({ travelApplicationId }: { travelApplicationId: unknown }, session: Session) =>
+  read(session, 'TRAVEL', travelApplicationId);
 
-const readAdvance = ({ cashAdvanceId }: { cashAdvanceId: unknown }, company: Company) =>
-  read(company, 'CASH_ADVANCE', cashAdvanceId);
+const readAdvance = ({ cashAdvanceId }: { cashAdvanceId: unknown }, session: Session) =>
+  read(session, 'CASH_ADVANCE', cashAdvanceId);
 
 const stored = (company: Company) => (line: ScheduleLine) => ({
   ...line,
@@ -50,8 +51,8 @@ export const applications = play<typeof expApi>({
       userIdsOf(company, reviewerPids),
     );
   },
-  myExpApplicationDetailGet: (fields, { company }) => readTravel(fields, company),
-  expTravelApplictaionApprovalDetailGet: (fields, { company }) => readTravel(fields, company),
+  myExpApplicationDetailGet: readTravel,
+  expTravelApplictaionApprovalDetailGet: readTravel,
   expTravelApplictaionApprove: ({ travelApplication, comment }, { company, me }) =>
     decide(company, me, APPROVED, { ...travelApplication.afRequest, comment }),
   expTravelApplictaionApproveAndForward: ({ travelApplication, forwardToUserId, comment }, { company, me }) =>
@@ -73,8 +74,8 @@ export const applications = play<typeof expApi>({
       userIdsOf(company, approverPidList),
     );
   },
-  myCashAdvanceDetailGet: (fields, { company }) => readAdvance(fields, company),
-  cashAdvanceApprovalDetailGet: (fields, { company }) => readAdvance(fields, company),
+  myCashAdvanceDetailGet: readAdvance,
+  cashAdvanceApprovalDetailGet: readAdvance,
   cashAdvanceApprove: (decision, { company, me }) => decide(company, me, APPROVED, decision),
   cashAdvanceApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>
     decide(company, me, APPROVED, { ...decision, forwardTo: forwardUserId }),

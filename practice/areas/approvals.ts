@@ -28,8 +28,9 @@ const approver = ({ userId, pid, fullname }: Employee): Approver => ({
 
 export const approvals = play<typeof basicApi>({
   afRequestMyList: (_, { company, me }) =>
-    company.requests.filter(({ applicant }) => applicant === me).map(requestRecord),
-  afRequestMySuspendedList: (fields, session) => waitingFor(session).filter(asked(fields)).map(requestRecord),
+    company.requests.filter(({ applicant }) => applicant === me).map(requestRecord(me)),
+  afRequestMySuspendedList: (fields, session) =>
+    waitingFor(session).filter(asked(fields)).map(requestRecord(session.me)),
   afRequestMySuspendedMsgIdListGet: (fields, session) =>
     waitingFor(session)
       .filter(asked(fields))
@@ -38,12 +39,12 @@ export const approvals = play<typeof basicApi>({
     company.requests
       .filter(({ steps }) => steps.some(({ approver, decision }) => approver === me && decision))
       .filter(asked(fields))
-      .map(requestRecord),
+      .map(requestRecord(me)),
   afRequestMyAsViewerList: (fields, { company, me }) =>
     company.requests
       .filter(({ reviewers }) => reviewers.includes(me))
       .filter(asked(fields))
-      .map(requestRecord),
+      .map(requestRecord(me)),
   afTransOptionGet: (): ApprovalOption => ({ entryApproverEnable: 1 }),
   /** The manager decides, the administrator is informed. */
   afRequestApproverListGet(_, { company, me }): Approver[] {
@@ -60,34 +61,36 @@ export const postilsOf = ({ steps }: ApprovalRequest): Postil[] =>
     decision?.comment ? { poster: approver.fullname, postil: decision.comment } : [],
   );
 
-/** The request as lists and details carry it. */
-export function requestRecord(request: ApprovalRequest): AfRequest {
-  const open = openStep(request);
-  const status = statusOf(request);
-  return {
-    requestId: request.id,
-    requestStepId: open?.id,
-    transId: request.transId,
-    transKeys: [{ colName: 'id', value: request.objectId }],
-    statusId: String(status),
-    statusName: STATUS_NAMES[status],
-    // Lists have a mark for every other status.
-    subject: request.isWithdrawn ? request.subject + STATUS_NAMES[status] : request.subject,
-    abstractDatabase: request.summary,
-    timeInsert: request.timeInsert,
-    approvalModuleId: moduleOf(request),
-    userId: request.applicant.userId,
-    approverList: request.steps.map(({ id, approver, decision }, place) => ({
-      approverUserId: approver.userId,
-      approverPersonName: approver.fullname,
-      stepId: id,
-      stepName: `第${place + 1}步`,
-      seqNo: place + 1,
-      statusId: decision?.statusId ?? (id === open?.id ? PENDING : NOT_BEGUN),
-      statusName: decision && STATUS_NAMES[decision.statusId],
-      processTime: decision?.processTime,
-      comment: decision?.comment,
-    })),
-    reviewerList: request.reviewers.map(({ fullname }) => ({ approverPersonName: fullname })),
+/** The request as lists and details carry it for somebody. The open step is named to who decides on it. */
+export const requestRecord =
+  (me: Employee) =>
+  (request: ApprovalRequest): AfRequest => {
+    const open = openStep(request);
+    const status = statusOf(request);
+    return {
+      requestId: request.id,
+      requestStepId: open?.approver === me ? open.id : undefined,
+      transId: request.transId,
+      transKeys: [{ colName: 'id', value: request.objectId }],
+      statusId: String(status),
+      statusName: STATUS_NAMES[status],
+      // Lists have a mark for every other status.
+      subject: request.isWithdrawn ? request.subject + STATUS_NAMES[status] : request.subject,
+      abstractDatabase: request.summary,
+      timeInsert: request.timeInsert,
+      approvalModuleId: moduleOf(request),
+      userId: request.applicant.userId,
+      approverList: request.steps.map(({ id, approver, decision }, place) => ({
+        approverUserId: approver.userId,
+        approverPersonName: approver.fullname,
+        stepId: id,
+        stepName: `第${place + 1}步`,
+        seqNo: place + 1,
+        statusId: decision?.statusId ?? (id === open?.id ? PENDING : NOT_BEGUN),
+        statusName: decision && STATUS_NAMES[decision.statusId],
+        processTime: decision?.processTime,
+        comment: decision?.comment,
+      })),
+      reviewerList: request.reviewers.map(({ fullname }) => ({ approverPersonName: fullname })),
+    };
   };
-}

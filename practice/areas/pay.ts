@@ -8,6 +8,7 @@ import type { Company } from '../world/company';
 import { findDocument } from '../world/documents';
 import { advanceOf, payAdvice, sendPayAdvices } from '../world/payAdvice';
 import { isStillToBePaid, payMonths, payRowOf, totalsOf } from '../world/payroll';
+import type { Session } from '../world/sessions';
 import { requestRecord } from './approvals';
 
 const ADVANCE = '12';
@@ -32,33 +33,35 @@ export const pay = play<typeof payrollApi>({
       : payAdvice(company, me, month).advicePage;
   },
 
-  payAskDetailGet({ askId }, { company }) {
-    const ask = payRecord(company, 'PAY_ASK', askId);
+  payAskDetailGet({ askId }, session) {
+    const { company } = session;
+    const ask = payRecord(session, 'PAY_ASK', askId);
     const rows = peopleOn(company, ask).flatMap((employee) => payRowOf(company, employee, ask) ?? []);
     const { grossEarn, netPay } = totalsOf(rows);
     return { ...ask, payEnoCount: rows.length, grossEarnSum: grossEarn, netPaySum: netPay };
   },
-  payAskApprove({ askId, ...decision }, { company, me }) {
+  payAskApprove({ askId, ...decision }, session) {
+    const { company, me } = session;
     decide(company, me, APPROVED, decision);
     const { request } = findDocument(company, 'PAY_ASK', askId);
     if (openStep(request)) return;
-    const ask = payRecord(company, 'PAY_ASK', askId);
+    const ask = payRecord(session, 'PAY_ASK', askId);
     sendPayAdvices(company, ask, peopleOn(company, ask));
   },
   payAskApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>
     decide(company, me, APPROVED, { ...decision, forwardTo: forwardUserId }),
   payAskDeny: (decision, { company, me }) => decide(company, me, DENIED, decision),
 
-  salaryProposalDetailGet: ({ proposalId }, { company }) => payRecord(company, 'SALARY_PROPOSAL', proposalId),
+  salaryProposalDetailGet: ({ proposalId }, session) => payRecord(session, 'SALARY_PROPOSAL', proposalId),
   salaryProposalApprove: (decision, { company, me }) => decide(company, me, APPROVED, decision),
   salaryProposalApproveAndForward: ({ forwardUserId, ...decision }, { company, me }) =>
     decide(company, me, APPROVED, { ...decision, forwardTo: forwardUserId }),
   salaryProposalDeny: (decision, { company, me }) => decide(company, me, DENIED, decision),
 });
 
-function payRecord(company: Company, transId: TransId, id: unknown): PayAsk & SalaryProposal {
+function payRecord({ company, me }: Session, transId: TransId, id: unknown): PayAsk & SalaryProposal {
   const { content, request } = findDocument(company, transId, id);
-  return { ...content, id: request.objectId, request: requestRecord(request) };
+  return { ...content, id: request.objectId, request: requestRecord(me)(request) };
 }
 
 /** The pay sheet is named after the unit whose people are on it. */

@@ -45,7 +45,7 @@ const audited = (
           isWithin(decision.processTime, dateFrom, dateTo),
       ),
     )
-    .map((report) => reportRecord(report).head);
+    .map((report) => reportRecord(me)(report).head);
 
 const isWaiting = ({ request }: FiledReport) => Boolean(request && openStep(request));
 const isPassed = ({ request }: FiledReport) => Boolean(request && isGranted(request));
@@ -73,11 +73,11 @@ export const reportAudits = play<typeof expApi>({
   reportMySuspendedListGet: (_, { company, me }) =>
     company.reports
       .filter(({ request }) => request && openStep(request)?.approver === me)
-      .map(reportRecord)
+      .map(reportRecord(me))
       .map(({ head, afRequest }) => ({ head, afRequest })),
   reportAuditPassedListGet: (period, session) => audited(session, APPROVED, period),
   reportAuditFailedListGet: (period, session) => audited(session, DENIED, period),
-  reportDetailGet: ({ reportId }, { company }) => reportRecord(findSubmitted(company, reportId)),
+  reportDetailGet: ({ reportId }, { company, me }) => reportRecord(me)(findSubmitted(company, reportId)),
   reportSave: ({ report }, session) => save(session, report),
   reportApprovalSave: ({ report }, session) => save(session, report),
   reportAuditLineAdd({ reportLine }, { company }) {

@@ -3,7 +3,7 @@ import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import { APPROVED, DENIED, decide } from '../world/approvals';
-import type { Company, FiledReport } from '../world/company';
+import type { Company, Employee, FiledReport } from '../world/company';
 import { isWithin } from '../world/dates';
 import { addLine, draftReport, putReceipts, submitReport } from '../world/reports';
 import type { Session } from '../world/sessions';
@@ -30,26 +30,28 @@ function reached({ steps }: NonNullable<FiledReport['request']>) {
   return denial < 0 ? steps : steps.slice(0, denial + 1);
 }
 
-export function reportRecord({ content, request, postils }: FiledReport): ExpenseReport {
-  const { head, lines, receipts, attaches, property, schedule } = content;
-  return {
-    head: { ...head, submitTime: request?.timeInsert, statusId: request ? statusOf(request) : '0' },
-    approvers: request
-      ? reached(request).map(({ approver, decision }) => ({
-          approverName: approver.fullname,
-          processTime: decision?.processTime,
-          approved: decision && (decision.statusId === APPROVED ? 1 : 0),
-        }))
-      : (content.approvers ?? undefined),
-    lines: lines ?? [],
-    receipts: receipts ?? [],
-    attaches: attaches ?? [],
-    property: property ?? [],
-    schedule,
-    postils: request && [...postils, ...postilsOf(request)],
-    afRequest: request && requestRecord(request),
+export const reportRecord =
+  (me: Employee) =>
+  ({ content, request, postils }: FiledReport): ExpenseReport => {
+    const { head, lines, receipts, attaches, property, schedule } = content;
+    return {
+      head: { ...head, submitTime: request?.timeInsert, statusId: request ? statusOf(request) : '0' },
+      approvers: request
+        ? reached(request).map(({ approver, decision }) => ({
+            approverName: approver.fullname,
+            processTime: decision?.processTime,
+            approved: decision && (decision.statusId === APPROVED ? 1 : 0),
+          }))
+        : (content.approvers ?? undefined),
+      lines: lines ?? [],
+      receipts: receipts ?? [],
+      attaches: attaches ?? [],
+      property: property ?? [],
+      schedule,
+      postils: request && [...postils, ...postilsOf(request)],
+      afRequest: request && requestRecord(me)(request),
+    };
   };
-}
 
 const mine = ({ company, me }: Session) => company.reports.filter(({ reporter }) => reporter === me);
 
@@ -100,14 +102,14 @@ export const reports = play<typeof expApi>({
   myReportDraftListGet: (_, session) =>
     mine(session)
       .filter(({ request }) => !request)
-      .map(reportRecord)
+      .map(reportRecord(session.me))
       .reverse(),
   myReportListGet: ({ dateFrom, dateTo }, session) =>
     mine(session)
       .filter(({ request }) => request && isWithin(request.timeInsert, dateFrom, dateTo))
-      .map(reportRecord),
+      .map(reportRecord(session.me)),
   myReportSumGet: (_, session) => totalsOf(session),
-  myReportDetailGet: ({ reportId }, session) => reportRecord(findReport(session, reportId)),
+  myReportDetailGet: ({ reportId }, session) => reportRecord(session.me)(findReport(session, reportId)),
   myReportAdd({ report: head, receiptIdList, schedule }, session) {
     const receipts = findReceipts(session, receiptIdList);
     draftReport(session.company, session.me, { head, receipts, schedule });
@@ -138,7 +140,8 @@ export const reports = play<typeof expApi>({
     for (const line of lines ?? []) addLine(company, content, line);
   },
 
-  reportApprovalDetailGet: ({ reportId }, { company }) => reportRecord(findSubmitted(company, reportId)),
+  reportApprovalDetailGet: ({ reportId }, { company, me }) =>
+    reportRecord(me)(findSubmitted(company, reportId)),
   reportApprove({ report, ...decision }, { company, me }) {
     decide(company, me, APPROVED, decision);
     keepAmounts(company, report);

@@ -4,6 +4,7 @@ import { play } from '../play';
 import { Refusal } from '../refusal';
 import { APPROVED, DENIED, decide, withdraw } from '../world/approvals';
 import type { Company, FiledTimeAsk } from '../world/company';
+import type { Session } from '../world/sessions';
 import { contentOf, fileTimeAsk, typeNameOf } from '../world/timeAsks';
 import { TIME_ASK_REASONS, TIME_TYPES } from '../world/timeTypes';
 import { countOvertimeDays, countWorkDays } from '../world/workDays';
@@ -15,7 +16,7 @@ function findAsk({ timeAsks }: Company, askId: unknown): FiledTimeAsk {
   return filed;
 }
 
-const detailOf = ({ employees }: Company, { ask, enoIds, request }: FiledTimeAsk): TimeAskDetail => ({
+const detailOf = ({ company, me }: Session, { ask, enoIds, request }: FiledTimeAsk): TimeAskDetail => ({
   askTypeId: ask.askTypeId,
   askTypeName: typeNameOf(ask),
   name: request.applicant.fullname,
@@ -23,8 +24,8 @@ const detailOf = ({ employees }: Company, { ask, enoIds, request }: FiledTimeAsk
   description: ask.description,
   workDays: ask.workDays ?? undefined,
   content: JSON.stringify(contentOf(ask)),
-  request: requestRecord(request),
-  enos: employees
+  request: requestRecord(me)(request),
+  enos: company.employees
     .filter(({ enoId }) => enoIds.includes(enoId))
     .map(({ enoId, fullname }) => ({ id: enoId, name: fullname })),
 });
@@ -46,7 +47,7 @@ export const time = play<typeof timeApi>({
   myTimeAskDeny: ({ ask, comment }, { company, me }) =>
     decide(company, me, DENIED, { requestStepId: ask.request.requestStepId, comment }),
 
-  timeAskDetailGet: ({ askId }, { company }) => detailOf(company, findAsk(company, askId)),
+  timeAskDetailGet: ({ askId }, session) => detailOf(session, findAsk(session.company, askId)),
   timeAskWorkDaysGet: ({ timeLengthType, ...period }) =>
     ({ 1: 0.5, 2: 0.5, 3: 1 })[Number(timeLengthType)] ?? countWorkDays(period),
   timeAskOvertimeDaysGet: (period) => countOvertimeDays(period),

@@ -22,10 +22,10 @@ export const timeReports = play<typeof timeApi>({
     return punchRecords(company, { startDate, endDate, enoIds: enoIds && new Set(enoIds) });
   },
   timeReportPunchLabel: ({ formalId, tmTypeId }, { company }) => label(company, formalId, Number(tmTypeId)),
-  timeAskQuery: ({ approveStatusId, dateFrom, dateTo }, { company }) =>
+  timeAskQuery: ({ approveStatusId, dateFrom, dateTo }, { company, me }) =>
     company.requests
       .filter(({ transId, timeInsert }) => transId === 'TIME_ASK' && isWithin(timeInsert, dateFrom, dateTo))
-      .map((request) => ({ request: requestRecord(request) }))
+      .map((request) => ({ request: requestRecord(me)(request) }))
       .filter(
         ({ request }) =>
           request.statusId === (approveStatusId === REFUSED ? String(DENIED) : approveStatusId),
