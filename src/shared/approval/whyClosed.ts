@@ -13,10 +13,9 @@ const DECIDED: Record<string, string> = { 2: '该申请已批准', 3: '该申请
  */
 export function whyClosed(request: AfRequest | null | undefined, userId: Id | undefined): string | undefined {
   const { statusId, statusName, requestStepId, approverList } = request ?? {};
-  if (statusId != null && String(statusId) !== PENDING) {
-    return DECIDED[statusId] ?? (statusName ? `该申请${statusName}` : '该申请已撤回');
-  }
+  if (statusId != null && statusId in DECIDED) return DECIDED[statusId];
   if (requestStepId != null) return;
+  if (statusId != null && String(statusId) !== PENDING) return `该申请${statusName || '已撤回'}`;
   const own = listOf(approverList).filter(({ approverUserId }) => isSameId(approverUserId, userId));
   const hasDecided = own.some(({ statusId }) => statusId != null && statusId in DECIDED);
   return hasDecided ? '您已审批该申请' : '该申请不由您审批';

@@ -26,7 +26,7 @@ test.each([
   ['no open step', { statusId: '0', approverList: [] }, NOT_MINE],
   ['an own decision', { statusId: '0', approverList: [step(1, ME, 2), step(2, '5', 0)] }, '您已审批该申请'],
   ['a denied request', { ...open, statusId: '3' }, '该申请已驳回'],
-  ['a withdrawn request', { ...open, statusId: '5', statusName: '已撤销' }, '该申请已撤销'],
+  ['a withdrawn request', { statusId: '5', statusName: '已撤销' }, '该申请已撤销'],
   ['no record', null, NOT_MINE],
 ])('%s: what keeps the user from deciding', (_, request, reason) => {
   expect(whyClosed(request, ME)).toBe(reason);
