@@ -264,14 +264,24 @@ test('unread messages are counted by conversation, and an open conversation has 
   expect(next.state().messages[3].event.subject).toBe('af#afnotify');
 });
 
-test('what the person reads while a slow database is being read stays so', async () => {
-  const open = file(temporaryFile());
-  const hello = archive(
-    `<from id="a" secs="1" with="${BEN}"><body>a</body><company_jid>${COMPANY}</company_jid></from>`,
+const hello = archive(
+  `<from id="a" secs="1" with="${BEN}"><body>a</body><company_jid>${COMPANY}</company_jid></from>`,
+);
+const repeat = (device: ReturnType<typeof chatDevice>) => device.accept(hello);
+const read: typeof repeat = ({ dispatch, actions }) =>
+  dispatch(
+    actions.imFocusChat({ chat: { myJid: ME, companyJid: COMPANY, type: 'chat', withJid: BEN } as Json }),
   );
-  const before = chatDevice(open);
-  await before.connect();
-  await before.accept(hello);
+
+test.each([
+  ['before the launch', [read], [repeat]],
+  ['once the archive has come', [], [repeat, read]],
+  ['before anything has come', [], [read]],
+])('what is read %s stays so while a slow database is being read', async (_, before, meanwhile) => {
+  const open = file(temporaryFile());
+  const earlier = chatDevice(open);
+  await earlier.connect();
+  for (const step of [repeat, ...before]) await step(earlier);
 
   let go = () => {};
   const isRead = new Promise<void>((resolve) => {
@@ -290,9 +300,7 @@ test('what the person reads while a slow database is being read stays so', async
   await settle();
   await pass(3);
   await connected;
-  await device.accept(hello);
-  expect(device.unread()).toEqual([['chat', 1]]);
-  await device.dispatch(device.actions.imFocusChat({ chat: device.state().chats[0] }));
+  for (const step of meanwhile) await step(device);
   go();
   await settle();
   expect(device.unread()).toEqual([['chat', 0]]);

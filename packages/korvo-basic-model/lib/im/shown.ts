@@ -47,6 +47,9 @@ const keep = (store: Store, write: (database: Database, lock?: Lock) => Promise<
     .then((tools) => write(...tools))
     .catch(handleError);
 
+/** The conversations opened while the database hands over its messages, which come as they were before. */
+let opened: ConversationKey[] = [];
+
 /** Shows what was kept before, followed by what has arrived until it is read, and nothing of anybody else's. */
 export async function showSaved(store: Store) {
   const own = ownJids(store);
@@ -54,12 +57,14 @@ export async function showSaved(store: Store) {
 
   function showAfter(saved: Lists) {
     const { chats, messages } = shown(store);
-    // Some may have been read since.
+    // Some may have been read since. What the archive repeats comes unread.
     const newest = new Map(messages.map((message) => [message.messageId, message]));
     show(store, {
       chats: lastOfEach([...saved.chats, ...chats.filter(isOwn)]),
       messages: [
-        ...saved.messages.map((message) => newest.get(message.messageId) ?? message),
+        ...saved.messages.map((message) =>
+          message.isRead ? message : (newest.get(message.messageId) ?? message),
+        ),
         ...newTo(saved.messages, messages.filter(isOwn)),
       ],
     });
@@ -69,8 +74,9 @@ export async function showSaved(store: Store) {
   const lock = await lockOf(secretOf(store));
   const database = await chatDatabase();
   const chats = await readChatsFromSQLite(database, own, lock);
+  opened = [];
   const messages = await readMessagesFromSQLite(database, own, lock);
-  if (isOwn(ownJids(store))) showAfter({ chats, messages });
+  if (isOwn(ownJids(store))) showAfter({ chats, messages: opened.reduce(withRead, messages) });
 }
 
 /** Shows and keeps what the store doesn't have yet. */
@@ -99,6 +105,7 @@ export function timeAfter(store: Store, withJid: string) {
 
 export function showAsRead(store: Store, chat: ConversationKey) {
   const { chats, messages } = shown(store);
+  opened.push(chat);
   show(store, { chats, messages: withRead(messages, chat) });
   keep(store, (database) => markRead(database, chat));
 }
