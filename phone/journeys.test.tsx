@@ -56,15 +56,10 @@ test('who has switched off that the phone is located reads so, and can try again
   await sees('查看地理位置');
 });
 
-test('the key of the phone goes up through the levels of a picker before it closes it', async () => {
+test('the key of the phone closes a picker on whatever level it is', async () => {
   void pick('EmployeeSelectModal', {});
   for (const unit of ['组织架构', '研发中心']) await press(unit);
   await sees('平台开发部');
-  await back();
-  await sees('制造中心');
-  await back();
-  await sees('组织架构');
-  expect(inSight()).toBe('EmployeeSelectModal');
   await back();
   expect(inSight()).toBe('Works');
 });

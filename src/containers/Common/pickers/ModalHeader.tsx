@@ -5,7 +5,6 @@ import { AppText } from '../../../components/AppText';
 import { HeaderIconButton, HeaderTextButton } from '../../../components/HeaderButtons';
 import { IconBack } from '../../../components/icons';
 import { color, headerHeight, space, type } from '../../../components/theme';
-import { useBackKey } from '../../../platform/useBackKey';
 
 interface Props {
   title?: string;
@@ -37,22 +36,19 @@ interface LevelProps {
 }
 
 /** The same over rows on levels, of which the header leads back. */
-export function LevelHeader({ title, onPressBack, onPressClose, onPressClear }: LevelProps) {
-  useBackKey(onPressBack);
-  return (
-    <Frame
-      title={title}
-      left={onPressBack && <HeaderIconButton icon={<IconBack />} label="返回上一级" onPress={onPressBack} />}
-      right={
-        <>
-          {onPressClear && <HeaderTextButton title="清空" onPress={onPressClear} />}
-          <HeaderTextButton title="取消" onPress={onPressClose} />
-        </>
-      }
-      rightWidth={onPressClear && 2 * BUTTON_WIDTH}
-    />
-  );
-}
+export const LevelHeader = ({ title, onPressBack, onPressClose, onPressClear }: LevelProps) => (
+  <Frame
+    title={title}
+    left={onPressBack && <HeaderIconButton icon={<IconBack />} label="返回上一级" onPress={onPressBack} />}
+    right={
+      <>
+        {onPressClear && <HeaderTextButton title="清空" onPress={onPressClear} />}
+        <HeaderTextButton title="取消" onPress={onPressClose} />
+      </>
+    }
+    rightWidth={onPressClear && 2 * BUTTON_WIDTH}
+  />
+);
 
 interface FrameProps {
   title?: string;

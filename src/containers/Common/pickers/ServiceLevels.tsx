@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { LoadingView } from '../../../components/LoadingView';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { SearchField } from '../../../components/list/SearchField';
-import { useBackKey } from '../../../platform/useBackKey';
 import { ModalHeader } from './ModalHeader';
 import { PickerScreen } from './PickerScreen';
 import type { useServiceLevels } from './useServiceLevels';
@@ -20,7 +19,6 @@ interface Props {
 /** The search stays in place while the rows under it are read. */
 export function ServiceLevels({ title, levels, canConfirm, onBack, onDone, children }: Props) {
   const { text, type, rows, isLoading, leave } = levels;
-  useBackKey(onBack);
   return (
     <PickerScreen>
       <ModalHeader title={title} doneButtonVisible={canConfirm} onPressClose={onBack} onPressDone={onDone} />
