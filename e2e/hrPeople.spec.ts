@@ -54,11 +54,16 @@ test('a newcomer is registered at the door, though a colleague has the same name
   await page.getByPlaceholder('搜索').fill('5001');
   await button(page, /CH5001/).click();
   await expect(page.getByText(idno).first()).toBeVisible();
-  const noRecord = { code: '2000', description: '' };
-  await orderFault('groupOfficer', company, { operation: '/person/taxRelatedGet', refuse: noRecord });
-  await button(page, /^涉税信息/).click();
-  await expect(button(page, '编辑')).toBeVisible();
-  await page.goBack();
+  const headers = { 'Access-Control-Allow-Origin': '*' };
+  for (const data of [null, { countryRegionId: null }]) {
+    const answer = { headers, json: { code: '2000', data } };
+    await page.route(/\/person\/taxRelatedGet$/, (asked) => asked.fulfill(answer), { times: 1 });
+    await button(page, /^涉税信息/).click();
+    await button(page, '编辑').click();
+    await expect(button(page, /^国家地区.*中华人民共和国/)).toBeVisible();
+    await page.goBack();
+    await page.goBack();
+  }
   await button(page, /^工号.*CH5001/).click();
   await page.getByLabel('工号').last().fill('CH9001');
   await button(page, '保存修改').click();

@@ -20,8 +20,8 @@ import { RecordEditPage } from '../RecordEditPage';
 const NUMBER_MISSING = '请填写身份证件号码';
 
 const valuesOf = (record: PersonTax): PersonTax => ({
-  ...(record.countryRegionId ? {} : membersOf('countryRegion', CHINA)),
   ...record,
+  ...(!record.countryRegionId && membersOf('countryRegion', CHINA)),
   ...flagsOf(record),
   employDate: getDate(record.employDate) ?? undefined,
 });
@@ -86,7 +86,7 @@ export default function PersonTaxRelatedEdit({ route }: ScreenProps<'PersonTaxRe
       record={personTaxRelated}
       button="保存"
       keep={(values) =>
-        hr.personTaxRelatedUpdate({ taxRelated: { pid: person.pid, ...personTaxRelated, ...values } })
+        hr.personTaxRelatedUpdate({ taxRelated: { ...personTaxRelated, ...values, pid: person.pid } })
       }
     />
   );
