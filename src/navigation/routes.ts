@@ -33,7 +33,8 @@ export type Routes = LoginParams &
   TimeMgtParams &
   PayrollMgtParams &
   GalleryParams & {
-    App: undefined;
+    /** The tabs. */
+    App: { screen: 'Works' | 'My' } | undefined;
   };
 
 export type RouteName = keyof Routes;

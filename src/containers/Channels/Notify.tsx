@@ -5,7 +5,7 @@ import { NoticeCardList } from './NoticeCardList';
 /** What the company reminds of, and asks its people to fill in. */
 export default function Notify({ navigation }: ScreenProps<'Notify'>) {
   function fillIn() {
-    navigation.popToTop();
+    navigation.popTo('App', { screen: 'Works' });
     navigation.navigate('PersonalData');
     navigation.navigate('SelfPersonEntry');
   }
