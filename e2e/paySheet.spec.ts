@@ -1,10 +1,12 @@
 import { expect, type Page } from '@playwright/test';
 import { button, confirm, swipe, test } from './hand';
-import { orderFault } from './practice';
+import { orderFault, orderNotice } from './practice';
 import { foundCompany, signIn } from './signIn';
 
 const row = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name: typeof name === 'string' ? new RegExp(`^${name}`) : name });
+
+const monthOf = (page: Page) => page.getByRole('button', { name: /^\d+年\d+月$/ });
 
 async function openSheets(page: Page, lastFour?: string) {
   const company = await signIn(page, 'administrator', lastFour);
@@ -19,7 +21,7 @@ async function enter(page: Page, column: string, value: string) {
   await button(page, '保存').click();
 }
 
-test('a month is looked through, put right, frozen, paid and left behind', async ({ page }) => {
+test('a month is looked through, put right, frozen, paid and left behind', async ({ page, openAnother }) => {
   const company = await openSheets(page);
   await expect(button(page, '转下月')).toBeDisabled();
   await row(page, '苏州工资表').click();
@@ -63,7 +65,10 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await page.getByText('置为已支付').click();
   await page.getByPlaceholder('搜索').fill('黄静');
   await expect(row(page, 'CH0002')).toContainText('￥18,751.95');
-  // The month that is left is read once more on the way.
+  const colleague = await openAnother();
+  await openSheets(colleague, company);
+  await expect(button(colleague, '转下月')).toBeEnabled();
+  // The month that is left is read once more on the way, and again when a notice arrives meanwhile.
   for (const [operation, delay] of [
     ['/payOrg/monthPaySheetPeriodListGet', 1000],
     ['/payOrg/goNextMonth', 2000],
@@ -72,10 +77,17 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   }
   await page.goBack();
 
-  const month = page.getByRole('button', { name: /^\d+年\d+月$/ });
+  const month = monthOf(page);
   const before = await month.textContent();
   await button(page, '转下月').click();
+  await orderNotice('administrator', company, 'af#afnotify', {});
   await expect(month).not.toHaveText(before ?? '');
+  // Who had the former month open goes on from the new one, too.
+  await monthOf(colleague).click();
+  const next = (await month.textContent())?.match(/\d+年\d+月/)?.[0];
+  await colleague.getByRole('radio', { name: next }).click();
+  await confirm(colleague);
+  await expect(colleague.getByText('全部薪酬表冻结后，才能转下月')).toBeVisible();
   await button(page, '回上月').click();
   await button(page, '回上月').last().click();
   await expect(month).toHaveText(before ?? '');
@@ -181,7 +193,7 @@ test('a company that has never paid anybody begins with this month, and goes on 
   await expect(page.getByText('初始化失败')).toBeVisible();
   await button(page, '重试').click();
   const today = new Date();
-  const month = page.getByRole('button', { name: /^\d+年\d+月$/ });
+  const month = monthOf(page);
   await expect(month).toContainText(`${today.getFullYear()}年${today.getMonth() + 1}月`);
   await expect(button(page, '转下月')).toBeDisabled();
   await expect(button(page, '回上月')).toBeDisabled();

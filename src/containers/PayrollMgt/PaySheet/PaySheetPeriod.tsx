@@ -37,23 +37,15 @@ export default function PaySheetPeriod() {
   );
   const payMonth = usePayMonth();
 
-  async function choose({ months, year, month, isNewest }: ShownMonth, again: () => Promise<void>) {
+  async function choose({ year, month }: ShownMonth, again: () => Promise<void>) {
     const value = { selectedYear: year, selectedMonth: month };
     const chosen = await pick('PayMonthListModal', { title: '选择付薪期间', value });
-    const next = { year: chosen?.year ?? year, month: chosen?.seqInYear ?? month };
-    const isSame = next.year === year && next.month === month;
-    const [newest] = months;
-    payMonth.pick({
-      ...next,
-      isNewest: isSame ? isNewest : next.year === newest?.year && next.month === newest?.seqInYear,
-    });
+    payMonth.pick({ year: chosen?.year ?? year, month: chosen?.seqInYear ?? month });
     await again();
   }
 
   async function move(direction: keyof typeof MOVES, { year, month }: ShownMonth) {
     const { name, uiId, ask } = MOVES[direction];
-    // The list is read again after this, and must not keep to the month that was chosen before.
-    payMonth.startAnew();
     await perform({
       action: ask({ year, month }),
       audit: {
@@ -65,6 +57,8 @@ export default function PaySheetPeriod() {
       },
       busy: `正在${name}`,
     });
+    // What was read while the service worked may still tell of the month before.
+    payMonth.startAnew();
   }
 
   /** It concerns the whole company, and what has been entered for the month. */

@@ -6,7 +6,8 @@ import { showErrorToast } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { getToday } from '../../../helpers/dates';
 import { readList } from '../../../helpers/read';
-import { run } from '../../../helpers/store';
+import { listOf } from '../../../helpers/records';
+import { getState, run } from '../../../helpers/store';
 import { payOrgAudit } from '../audit';
 
 /** The pay sheets of one month, among all months that have any. */
@@ -20,11 +21,14 @@ export interface ShownMonth {
   isNewest: boolean;
 }
 
-type Choice = Pick<ShownMonth, 'year' | 'month' | 'isNewest'>;
+type Choice = Pick<ShownMonth, 'year' | 'month'>;
 
 interface Known {
   months?: PayMonth[];
-  choice?: Choice;
+  /** What is shown; a company's first month may still be beginning. */
+  choice?: Choice | Promise<Choice | undefined>;
+  /** The person has just chosen it. */
+  isPicked?: boolean;
 }
 
 async function readMonths() {
@@ -38,20 +42,18 @@ async function beginThisMonth(): Promise<Choice | undefined> {
   const [year, month] = [today.year(), today.month() + 1];
   writeAudit(payOrgAudit('加载初始化月度'));
   const answer = await run(payroll.payOrgBeginMonthSet({ year, month }));
-  if (succeeded(answer)) return { year, month, isNewest: true };
+  if (succeeded(answer)) return { year, month };
   showErrorToast(answer, '初始化失败');
 }
-
-const newestOf = ([newest]: PayMonth[]) => ({
-  year: newest.year,
-  month: newest.seqInYear,
-  isNewest: true,
-});
 
 /** Gives what reads the month, for `Loaded`, and what chooses which one it reads from then on. */
 export function usePayMonth() {
   const known = useRef<Known>({});
-  const picked = useRef<Choice>(undefined);
+
+  /** Forgets which months there are: one has been added or taken back. */
+  function startAnew() {
+    known.current = {};
+  }
 
   async function load(): Promise<ShownMonth | undefined> {
     // `startAnew` may replace it while this reads.
@@ -59,33 +61,32 @@ export function usePayMonth() {
     now.months ??= await readMonths();
     const { months } = now;
     if (!months) return;
-    const shown = picked.current ?? now.choice ?? (months.length ? newestOf(months) : await beginThisMonth());
-    if (!shown) {
+    const [newest] = months;
+    now.choice ??= newest ? { year: newest.year, month: newest.seqInYear } : beginThisMonth();
+    const choice = await now.choice;
+    if (!choice) {
       // The month may have begun though the answer was lost, so the months are read again.
-      now.months = undefined;
+      startAnew();
       return;
     }
-    const { year, month } = shown;
-    const audit = picked.current
+    const { year, month } = choice;
+    const audit = now.isPicked
       ? payOrgAudit('加载薪酬期间', `加载薪酬期间${year}-${month}`)
       : payOrgAudit('根据日期获取薪酬表期间', `根据日期${year}-${month}获取薪酬表期间`);
-    const busy = picked.current && '正在加载';
-    picked.current = undefined;
+    const busy = now.isPicked ? '正在加载' : undefined;
+    now.isPicked = false;
     const action = payroll.payOrgMonthPaySheetPeriodListGet({ year, month });
     const periods = await readList<PaySheetPeriod>({ action, audit, busy });
-    if (!periods) return;
-    now.choice = shown;
-    return { months, periods, ...shown };
+    const isNewest = !newest || (newest.year === year && newest.seqInYear === month);
+    return periods && { months, year, month, periods, isNewest };
   }
 
   return {
     load,
-    pick(next: Choice) {
-      picked.current = next;
-    },
-    /** Forgets which months there are: one has been added or taken back. */
-    startAnew() {
-      known.current = {};
+    startAnew,
+    /** The list to pick from has just been read, and may have a newer month than before. */
+    pick(choice: Choice) {
+      known.current = { months: listOf(getState().payOrg.payMonthList), choice, isPicked: true };
     },
   };
 }
