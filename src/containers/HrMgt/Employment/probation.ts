@@ -6,8 +6,6 @@ const LIMITS: [from: number, months: number, fault: string][] = [
   [0, 0, '劳动合同不满三个月，不得有试用期'],
 ];
 
-const LOWEST_SHARE = 0.8;
-
 export function faultOfMonths(probationMonthes?: string | null, contractMonthes?: number | null) {
   if (!probationMonthes || !contractMonthes) return;
   const limit = LIMITS.find(([from]) => contractMonthes >= from);
@@ -15,7 +13,10 @@ export function faultOfMonths(probationMonthes?: string | null, contractMonthes?
   if (limit && !(Number(probationMonthes) <= limit[1])) return limit[2];
 }
 
+const centsOf = (salary: string) => Math.round(Number(salary) * 100);
+
+/** Four fifths are enough. Cents are exact, where 0.8 * 6888 is a little more than 5510.4. */
 export const faultOfSalary = (probationSalary?: string | null, contractSalary?: string | null) =>
-  probationSalary && contractSalary && !(Number(probationSalary) >= LOWEST_SHARE * Number(contractSalary))
+  probationSalary && contractSalary && !(5 * centsOf(probationSalary) >= 4 * centsOf(contractSalary))
     ? '试用期工资不得低于合同工资的80%'
     : undefined;

@@ -15,6 +15,7 @@ test.each([
 
 test('a probation is paid with four fifths at least, where both are known', () => {
   expect(faultOfSalary('4000', '5000')).toBeUndefined();
+  expect(faultOfSalary('5510.4', '6888')).toBeUndefined();
   expect(faultOfSalary('3999', '5000')).toBeTruthy();
   expect(faultOfSalary('3999', '')).toBeUndefined();
 });
