@@ -144,6 +144,7 @@ test('a salary and the working hours are changed from today on, and keep their h
   await expect(page.getByText('以前的 (1)')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('不定时工作制').filter({ visible: true })).toBeVisible();
+  await expect(page.getByText('工作', { exact: true }).filter({ visible: true })).toBeVisible();
 });
 
 test('the cost of who works for two units is shared among them', async ({ page }) => {

@@ -46,7 +46,7 @@ export function employmentOf(company: Company, employee: Employee): EmploymentFi
     loc: since({ locId: locationId, ...shared }),
     reportTo: boss === employee ? [] : since({ reportToPid: boss.pid }),
     payMethod: since({ payMethodId: '1' }),
-    basic: { id: newId(), enoId, pid, statusId: 1, workTimeTypeId: '1', dateFrom: employDate },
+    basic: { id: newId(), enoId, pid, statusId: '1', workTimeTypeId: '1', dateFrom: employDate },
     instance: {
       id: newId(),
       pid,
@@ -100,7 +100,7 @@ export function beginEmployment({ newId, orgs }: Company, employee: Employee, em
     loc: [],
     reportTo: [],
     payMethod: [],
-    basic: { id: newId(), enoId, pid, statusId: 1, dateFrom: employDate },
+    basic: { id: newId(), enoId, pid, statusId: '1', dateFrom: employDate },
     instance: { id: newId(), pid, employOrgId: orgs[0]?.id, employDate },
   });
 }

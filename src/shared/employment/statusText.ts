@@ -1,5 +1,8 @@
+import type { Id } from '@vorund/korvo-util';
+import { isSameId } from '../../helpers/idString';
+
 /** Whether somebody works; nothing while it is not known. */
-export function statusText(statusId?: number) {
+export function statusText(statusId?: Id) {
   if (!statusId) return '';
-  return statusId === 1 ? '工作' : '不工作';
+  return isSameId(statusId, 1) ? '工作' : '不工作';
 }

@@ -32,7 +32,7 @@ export interface EnoBasic {
   name?: string;
   payOrgId?: Id;
   /** 1 works, 2 does not. */
-  statusId?: number;
+  statusId?: Id;
   workTimeTypeId?: Id;
   workTimeTypeName?: string;
   jobInjuryGradeId?: Id;

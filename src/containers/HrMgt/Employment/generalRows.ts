@@ -1,6 +1,7 @@
 import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { FormTable } from '../../../components/form/formTable';
 import { getDate, getToday } from '../../../helpers/dates';
+import { isSameId } from '../../../helpers/idString';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { statusText } from '../../../shared/employment/statusText';
 
@@ -11,7 +12,7 @@ const DOES_NOT_WORK = 2;
 /** Who is not said to work does not. */
 export const withStatus = (basic: EnoBasic = {}): EnoBasic => ({
   ...basic,
-  statusId: basic.statusId === WORKS ? WORKS : DOES_NOT_WORK,
+  statusId: isSameId(basic.statusId, WORKS) ? WORKS : DOES_NOT_WORK,
   jobInjuryDate: getDate(basic.jobInjuryDate) ?? undefined,
 });
 
