@@ -67,9 +67,12 @@ test('the first birth data of somebody are kept as theirs', async ({ page }) => 
   await button(page, /^出生信息/).click();
   await button(page, '编辑').click();
   await choose(page, /^性别/, '男');
-  await page.getByLabel('出生地址').fill('黄山市');
+  await choose(page, /^出生国家/, '日本');
+  await page.getByLabel('出生地址').fill('札幌市');
   await button(page, '保存').click();
-  await expect(page.getByText('黄山市', { exact: true }).filter({ visible: true })).toBeVisible();
+  for (const place of ['日本', '札幌市']) {
+    await expect(page.getByText(place, { exact: true }).filter({ visible: true })).toBeVisible();
+  }
 });
 
 test('two taps stop one account, though the next has moved up by the second', async ({ page }) => {

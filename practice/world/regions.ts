@@ -1,3 +1,5 @@
+import { dicName } from './dictionaries';
+
 /** The service's kinds of region. */
 const PROVINCE = 20;
 const MUNICIPALITY = 21;
@@ -235,6 +237,8 @@ export const findRegion = (id: unknown) => byId.get(String(id));
 
 /** A region with those around it, as records of people, companies and places carry it. */
 export function regionResult(id: unknown) {
+  const countryName = dicName('dic_country_region', id);
+  if (countryName) return { countryId: String(id), countryName };
   const province = findRegion(`${String(id).slice(0, 2)}0000`);
   const narrower = findRegion(`${String(id).slice(0, 4)}00`);
   const city = narrower === province ? undefined : narrower;
