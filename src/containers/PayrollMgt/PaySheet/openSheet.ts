@@ -68,9 +68,10 @@ export async function saveEdits(id?: Id) {
 /** Has the service let go of the sheet, and of what was not saved. */
 export async function letGo(id?: Id, told = audit(1, '关闭薪酬表缓存', id)) {
   const answer = await read({ action: payroll.paySheetCacheClose({ paySheetPeriodId: id }), audit: told });
+  // The sheet may have been saved before, though it could not be closed.
+  noteChange();
   if (!answer) return false;
   noteEdited(id, false);
-  noteChange();
   return true;
 }
 
