@@ -20,6 +20,10 @@ const ORDERS = [
 
 const nameOf = ({ fullname }: Employee) => fullname;
 
+/** Who has no job number comes last, be it missing or emptied. */
+const byNumber = (employees: Employee[]) =>
+  orderBy(employees, 'pno').sort((a, b) => Number(!a.pno) - Number(!b.pno));
+
 /** Everybody in the company, for who keeps their records. */
 export const EmployeeDirectory = () => (
   <Loaded load={() => readList(hr.employeeList())}>
@@ -40,7 +44,7 @@ function Employees({ employees, again }: Props) {
   const [match, loadReadings] = useReadings();
 
   const sorted = useMemo(
-    () => (order === 'pno' ? orderBy(employees, 'pno') : byDictionaryOrder(employees, nameOf)),
+    () => (order === 'pno' ? byNumber(employees) : byDictionaryOrder(employees, nameOf)),
     [employees, order],
   );
   // What prepares the search of thousands need not run again for another order.
