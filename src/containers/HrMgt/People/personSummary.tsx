@@ -41,8 +41,8 @@ export const TAX: Field<PersonTax>[] = [
   { title: '国家地区', value: 'countryRegionName' },
   {
     title: '境外人员',
-    // Unknown is no "no".
-    value: ({ nonMainlandResident: is }) => (is == null ? '' : isOn(is) ? '是' : '否'),
+    // What could not be read is no "no".
+    value: (tax) => Object.keys(tax).length > 0 && (isOn(tax.nonMainlandResident) ? '是' : '否'),
   },
 ];
 
