@@ -1,12 +1,12 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import type { Id } from '@vorund/korvo-util';
-import { whileBusy } from '../../../components/toast';
+import type { Envelope, Id } from '@vorund/korvo-util';
+import { showErrorToast, whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { cacheAudit } from '../audit';
 import { inTurn, openSheet, readSheet } from './openSheet';
-import { getRow, keepRows, noteEdited } from './shownSheet';
+import { getRow, keepRows, noteEdited, wasEdited } from './shownSheet';
 
 /** One row of the open sheet, without the thousands of others; nothing unless it has all that is shown of it. */
 async function readRow(id: Id | undefined, enoId?: Id) {
@@ -16,8 +16,13 @@ async function readRow(id: Id | undefined, enoId?: Id) {
 }
 
 async function send(id: Id | undefined, change: Performance) {
+  const before = await wasEdited(id);
   noteEdited(id);
-  const answer = await perform(change, `pay sheet ${Date.now()}`);
+  const refused = (refusal: Envelope) => {
+    noteEdited(id, before);
+    showErrorToast(refusal);
+  };
+  const answer = await perform({ ...change, refused }, `pay sheet ${Date.now()}`);
   // What has arrived all the same shows later; nobody waits for it.
   if (!answer) void openSheet(id);
   return Boolean(answer);
