@@ -9,10 +9,20 @@ import { deductionRoutes } from '../containers/SelfEntry/Deductions/routes';
 import { selfEntryRoutes } from '../containers/SelfEntry/routes';
 import { timeMgtRoutes } from '../containers/TimeMgt/routes';
 import { worksRoutes } from '../containers/Works/routes';
+import type { GalleryParams } from '../navigation/params/gallery';
+import type { ModalParams } from '../navigation/params/modals';
+import type { PickerParams } from '../navigation/params/pickers';
+import type { RouteName } from '../navigation/routes';
+import type { Screen } from '../navigation/screen';
 import { galleryModals, galleryRoutes } from './gallery';
 import { startScreens } from './startScreens';
 
 startScreens();
+
+type ModalName = keyof (ModalParams & PickerParams);
+
+/** What the navigator has itself, and what some builds leave out. */
+type Elsewhere = 'App' | 'AuthLoading' | 'LoginByPhoneNumber' | keyof GalleryParams;
 
 /** Everything behind the sign-in screen. */
 export const screens = {
@@ -28,8 +38,8 @@ export const screens = {
   ...timeMgtRoutes,
   ...payrollMgtRoutes,
   ...galleryRoutes,
-};
-export const modals = { ...modalRoutes, ...galleryModals };
+} satisfies Record<Exclude<RouteName, Elsewhere | ModalName>, Screen>;
+export const modals = { ...modalRoutes, ...galleryModals } satisfies Record<ModalName, Screen>;
 export { postLoginFlow } from '../session/afterLogin';
 export { selectMyCompany } from '../session/selectCompany';
 export { Tabs } from './Tabs';

@@ -1,8 +1,8 @@
-import { type Screen, screen } from '../../navigation/screen';
+import { screen } from '../../navigation/screen';
 import { pickerRoutes } from './pickers/routes';
 
 /** Screens that any other may open. */
-export const commonRoutes: Record<string, Screen> = {
+export const commonRoutes = {
   UseOnPC: screen(() => require('./UseOnPC')),
   TextEdit: screen(() => require('./TextEdit')),
   QRScan: screen(() => require('./QRScan'), '扫一扫'),
@@ -13,7 +13,7 @@ export const commonRoutes: Record<string, Screen> = {
 };
 
 /** Pickers and viewers: they slide up over everything and draw their own header. */
-export const modalRoutes: Record<string, Screen> = {
+export const modalRoutes = {
   ...pickerRoutes,
   ImageViewerModal: screen(() => require('./ImageViewerModal')),
   FileDownloadModal: screen(() => require('./FileDownloadModal')),
