@@ -16,7 +16,7 @@ const SUBMITTED = 1;
 
 type Entered = WorkEvent & { person?: PersonSummary; zxfjkc?: { year?: number } };
 
-const PARTS = {
+const PARTS: Record<Exclude<keyof PersonSummary, 'pid' | 'name' | 'attachments'>, string> = {
   basic: '基本信息',
   birth: '出生信息',
   address: '联系信息',
@@ -25,7 +25,7 @@ const PARTS = {
   physiology: '生理信息',
   bankAccounts: '银行账号',
   pictures: '复印件',
-} as const;
+};
 
 const mine = ({ company, me }: Session) => company.workEvents.filter(({ sender }) => sender === me);
 

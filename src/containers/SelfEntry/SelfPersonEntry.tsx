@@ -51,17 +51,21 @@ function Entry({ loaded, navigation }: Props) {
     bankAccounts: listOf(person.bankAccounts),
     pictures: listOf(person.pictures),
   };
-  const content = {
+  // Sent as a whole: what is missing here would be lost.
+  const content: Record<keyof PersonSummary, unknown> = {
     name: basic?.name,
     pid: basic?.pid,
     ...lists,
     physiology: physiology ?? {},
     attachments: [],
+    basic,
+    birth,
+    address,
   };
   const event = { eventType: 'PERSON', subject: `${session?.fullname}修改了个人信息` } as const;
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
     isEdited: !isSame(person, opened),
-    draft: () => ({ ...event, person: { ...content, basic, birth, address } }),
+    draft: () => ({ ...event, person: content }),
     submission: () => ({
       ...event,
       person: { ...content, basic: basic ?? {}, birth: birth ?? {}, address: address ?? {} },
