@@ -1,12 +1,11 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
-import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import type { FormTable } from '../../../components/form/formTable';
 import { Divider } from '../../../components/Spacers';
 import type { ScreenProps } from '../../../navigation/routes';
 import { countWorkDays, daysOf } from './dayCount';
 import { lookup } from './LookupRow';
-import { dutyLeaveRequest, dutyLengthType, withUnit } from './leave';
-import { type PartialDaysChoice, partialDayOptions, partialDaysOf } from './partialDays';
+import { dutyLeaveRequest, dutyLengthType, type LeaveFields, withUnit } from './leave';
+import { partialDayOptions, partialDaysOf } from './partialDays';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import {
   attendeeRow,
@@ -20,13 +19,8 @@ import {
 
 const DUTY_LEAVES = 5;
 
-interface Fields extends CommonFields {
-  type?: TimeType;
+interface Fields extends CommonFields, LeaveFields {
   attendeeList: Employee[];
-  startDate?: string;
-  endDate?: string;
-  leaveDays?: PartialDaysChoice;
-  amount?: number;
 }
 
 export default function TimeAskDutyLeaveApply({ route }: ScreenProps<'TimeAskDutyLeaveApply'>) {

@@ -1,4 +1,3 @@
-import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import { FormRow } from '../../../components/form/FormRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { RadioGroup } from '../../../components/form/RadioGroup';
@@ -6,8 +5,15 @@ import { Divider } from '../../../components/Spacers';
 import type { ScreenProps } from '../../../navigation/routes';
 import { countWorkDays, daysOf } from './dayCount';
 import { lookup, type Source } from './LookupRow';
-import { EVENT_LEAVE, LENGTHS, type LeaveLengthKey, privateLeaveRequest, withUnit } from './leave';
-import { type PartialDaysChoice, partialDayOptions, partialDaysOf } from './partialDays';
+import {
+  EVENT_LEAVE,
+  LENGTHS,
+  type LeaveLengthKey,
+  type PrivateLeaveFields,
+  privateLeaveRequest,
+  withUnit,
+} from './leave';
+import { partialDayOptions, partialDaysOf } from './partialDays';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import { dayFrom, dayToCome, descriptionRow, reasonRow, TYPE_FIRST, typeRow } from './timeAskRows';
 
@@ -26,15 +32,7 @@ const EVENT_DAYS: Record<number, string> = {
   451: '探亲日期',
 };
 
-interface Fields extends CommonFields {
-  type?: TimeType;
-  timeLength?: LeaveLengthKey;
-  occurDate?: string;
-  startDate?: string;
-  endDate?: string;
-  leaveDays?: PartialDaysChoice;
-  amount?: number;
-}
+type Fields = CommonFields & PrivateLeaveFields;
 
 export default function TimeAskPrivateLeaveApply({ route }: ScreenProps<'TimeAskPrivateLeaveApply'>) {
   return (

@@ -37,7 +37,8 @@ export type LeaveLengthKey = keyof typeof LENGTHS;
 export const withUnit = (type?: TimeType) => (days: number) =>
   `${days}${type?.unit_id === NATURAL_DAYS ? '个自然日' : '个工作日'}`;
 
-interface LeaveFields {
+/** What the form of a leave asks for, beside what every time request has. */
+export interface LeaveFields {
   type?: TimeType;
   startDate?: string;
   endDate?: string;
@@ -46,11 +47,13 @@ interface LeaveFields {
   amount?: number;
 }
 
-export function privateLeaveRequest({
-  timeLength,
-  occurDate,
-  ...fields
-}: LeaveFields & { timeLength?: LeaveLengthKey; occurDate?: string }): Partial<TimeAsk> {
+export interface PrivateLeaveFields extends LeaveFields {
+  timeLength?: LeaveLengthKey;
+  occurDate?: string;
+}
+
+export function privateLeaveRequest(values: PrivateLeaveFields): Partial<TimeAsk> {
+  const { timeLength, occurDate, ...fields } = values;
   const { startDate, endDate, amount = 0 } = fields;
   const { timeLengthType } = timeLength ? LENGTHS[timeLength] : EVENT_LEAVE;
   const dateTo = endDate ?? dayjs(startDate).add(Math.round(amount), 'day').toISOString();
