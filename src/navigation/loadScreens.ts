@@ -29,6 +29,7 @@ export async function loadScreens() {
   try {
     loaded = await source();
   } catch (cause) {
+    console.log('[loadScreens]', cause);
     throw new Error('Failed to fetch', { cause });
   }
   for (const tell of waiting) tell();
