@@ -7,7 +7,7 @@ import { ReadonlyFieldRow } from '../../components/form/ReadonlyFieldRow';
 import { Caption } from '../../components/list/Caption';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space, type } from '../../components/theme';
-import { amountText } from './amountText';
+import { plainAmount } from './plainAmount';
 
 interface Props {
   /** Of a payment in advance, not of a month's pay. */
@@ -56,7 +56,7 @@ const Month = ({ pay, elementDatas }: PayAdvice) => (
           title={column?.nameConcept || title}
           titleStyle={style}
           align="right"
-          value={amountText(amount)}
+          value={plainAmount(amount)}
           contentStyle={style}
         />
       );
@@ -69,7 +69,7 @@ const Month = ({ pay, elementDatas }: PayAdvice) => (
             <ReadonlyFieldRow
               key={column.name}
               title={column.nameConcept}
-              value={column.datatypeName === 'currency' ? amountText(firstOf(column)) : firstOf(column)}
+              value={column.datatypeName === 'currency' ? plainAmount(firstOf(column)) : firstOf(column)}
             />
           ))}
         </View>
@@ -84,9 +84,9 @@ function Advance({ elementDatas, taxAmount, payAmount }: PayAdvice) {
     <>
       <ReadonlyFieldRow title="收入项目" value={element?.nameConcept} />
       <Divider />
-      <ReadonlyFieldRow title="金额" value={amountText(firstOf(columnOf(element, 'pay_value')))} />
-      <ReadonlyFieldRow title="预扣个税" value={amountText(taxAmount)} />
-      <ReadonlyFieldRow title="支付额" value={amountText(payAmount)} />
+      <ReadonlyFieldRow title="金额" value={plainAmount(firstOf(columnOf(element, 'pay_value')))} />
+      <ReadonlyFieldRow title="预扣个税" value={plainAmount(taxAmount)} />
+      <ReadonlyFieldRow title="支付额" value={plainAmount(payAmount)} />
       <AppText style={styles.notes}>
         {`备注：
 (1) 预扣个税按本项收入占本月已录入收入的比例计算。即：预扣个税=基于本月已录入薪酬的代扣个税额*(本项收入额/本月已录入收入额)。

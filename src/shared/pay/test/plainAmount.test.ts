@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { amountText } from '../amountText';
+import { plainAmount } from '../plainAmount';
 
 test.each([
   ['12,000.00', '12000.00'],
@@ -7,4 +7,4 @@ test.each([
   ['', '0.00'],
   [undefined, '0.00'],
   ['免税', '免税'],
-])('an amount of %s reads %s', (amount, text) => expect(amountText(amount)).toBe(text));
+])('an amount of %s reads %s', (amount, text) => expect(plainAmount(amount)).toBe(text));
