@@ -6,15 +6,15 @@ function twoDecimals(value: number): string {
   return `${value < 0 && cents > 0 ? '-' : ''}${(cents / 100).toFixed(2)}`;
 }
 
-/** A text that is no amount stays as it is. */
-export function getMoney(amount?: Amount, grouped?: boolean): string {
+/** A text that is no amount stays as it is. Only what is `grouped` has commas between its thousands. */
+export function getMoney(amount?: Amount, grouped?: 'grouped'): string {
   const value = Number(amount || 0);
   if (!Number.isFinite(value)) return String(amount);
   const text = twoDecimals(value);
   return grouped ? text.replace(/\B(?=(\d{3})+\.)/g, ',') : text;
 }
 
-export const yuan = (amount?: Amount, grouped?: boolean) => `￥${getMoney(amount, grouped)}`;
+export const yuan = (amount?: Amount, grouped?: 'grouped') => `￥${getMoney(amount, grouped)}`;
 
 /** Adds up in cents, which loses nothing. */
 export const sumOf = (amounts: (Amount | undefined)[]) =>

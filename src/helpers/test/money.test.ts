@@ -11,7 +11,7 @@ test.each([
   [undefined, '0.00', '0.00'],
   ['面议', '面议', '面议'],
 ])('the amount %s, plain and grouped', (amount, plain, grouped) => {
-  expect([getMoney(amount), getMoney(amount, true)]).toEqual([plain, grouped]);
+  expect([getMoney(amount), getMoney(amount, 'grouped')]).toEqual([plain, grouped]);
 });
 
 test.each([

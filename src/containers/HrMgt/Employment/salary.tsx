@@ -34,7 +34,7 @@ const wayOf = (salary: EnoSalary) => ways.find((way) => salary[WAYS[way]] != nul
 function amountOf(salary: EnoSalary) {
   const way = wayOf(salary);
   const amount = salary[WAYS[way]];
-  return way === '年薪额' && amount != null ? yuan(amount, true) : amount;
+  return way === '年薪额' && amount != null ? yuan(amount, 'grouped') : amount;
 }
 
 function salaryOf(

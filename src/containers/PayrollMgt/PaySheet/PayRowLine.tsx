@@ -19,7 +19,7 @@ interface Props {
 
 const Amount = ({ title, value }: { title: string; value?: number }) => (
   <AppText numberOfLines={1} style={styles.amount}>
-    {title}：<AppText style={styles.number}>{yuan(value, true)}</AppText>
+    {title}：<AppText style={styles.number}>{yuan(value, 'grouped')}</AppText>
   </AppText>
 );
 

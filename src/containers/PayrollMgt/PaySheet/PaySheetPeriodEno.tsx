@@ -97,7 +97,12 @@ const Totals = ({ row, besideArrows }: { row: PayRow; besideArrows: boolean }) =
       <Divider />
       <HeadingRow title="应发实发" />
       {totals.map(([title, amount]) => (
-        <ReadonlyFieldRow key={title} title={title} value={yuan(amount, true)} besideArrows={besideArrows} />
+        <ReadonlyFieldRow
+          key={title}
+          title={title}
+          value={yuan(amount, 'grouped')}
+          besideArrows={besideArrows}
+        />
       ))}
     </>
   );

@@ -32,7 +32,7 @@ interface Kind {
 }
 
 const amount = {
-  show: (value: string | number) => getMoney(value, true),
+  show: (value: string | number) => getMoney(value, 'grouped'),
   type: (value: string | number) => getMoney(value),
 };
 
