@@ -22,6 +22,7 @@ export const test = plain.extend<{ openAnother(): Promise<Page> }>({
   ],
 });
 
+/** By what is read out: the text of a row has a character for each of its icons, too. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 export const confirm = (page: Page) => page.getByText('确定', { exact: true }).click();

@@ -3,7 +3,7 @@ export const color = {
   /** What can be pressed. */
   blue: '#1664D2',
   blueFaint: '#E8F1FD',
-  /** What is wrong or unread. */
+  /** What is wrong or unread, and what takes something away. */
   red: '#CE2A35',
   green: '#117A45',
   orange: '#A85400',

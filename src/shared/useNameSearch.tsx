@@ -5,7 +5,7 @@ import { useReadings } from '../helpers/useReadings';
 /** Fewer can be looked over. */
 const ENOUGH_TO_SEARCH = 20;
 
-/** Finds rows by their names: gives the field to type into, and what is found while somebody searches. */
+/** Finds rows by their names: gives a field to type into, if they are many, and what is found with it. */
 export function useNameSearch<Row>(rows: Row[], nameOf: (row: Row) => string | undefined) {
   const [text, setText] = useState('');
   const [match, loadReadings] = useReadings();

@@ -14,6 +14,7 @@ interface Props {
   autoFocus?: boolean;
 }
 
+/** The field alone: `useNameSearch` finds rows with it. */
 export function SearchField({ value, onChange, onFocus, onSubmit, autoFocus }: Props) {
   const [isFocused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
