@@ -1,5 +1,5 @@
 import Provider from '@ant-design/react-native/es/provider';
-import { type NavigationAction, NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import { Boundary } from '../components/Boundary';
@@ -38,11 +38,6 @@ const withTapCover: ComponentProps<typeof Stack.Navigator>['layout'] = ({ state,
   </>
 );
 
-/** What is still to be built can be done at a desk. */
-const tellOfMissingScreen = ({ type }: NavigationAction) => {
-  if (type === 'NAVIGATE') navigation.navigate('UseOnPC', { title: '' });
-};
-
 /** Who opens a screen may name it. */
 const screensOf = (routes: Record<string, Screen>) =>
   Object.entries(routes).map(([name, { title, getComponent }]) => (
@@ -68,7 +63,6 @@ export function RootNavigator() {
             linking={withoutLinks}
             documentTitle={{ enabled: false }}
             onStateChange={onStateChange}
-            onUnhandledAction={tellOfMissingScreen}
           >
             <Stack.Navigator
               screenOptions={{ ...stackOptions, headerStyle }}
