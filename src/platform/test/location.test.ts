@@ -4,9 +4,14 @@ import { findPosition } from '../location/findPosition.ios';
 
 type Tell = (found: object) => void;
 
-const phone = vi.hoisted(() => ({ tell: undefined as Tell | undefined, remove: vi.fn(), address: {} }));
+const phone = vi.hoisted(() => ({
+  tell: undefined as Tell | undefined,
+  remove: vi.fn(),
+  address: {} as object | Promise<object>,
+  lookUp: vi.fn(async () => [await phone.address]),
+}));
 
-vi.mock('react-native', () => ({ NativeModules: {} }));
+vi.mock('react-native', () => ({ NativeModules: {}, Platform: { OS: 'android' } }));
 
 vi.mock('expo-location', () => ({
   Accuracy: {},
@@ -14,7 +19,7 @@ vi.mock('expo-location', () => ({
     phone.tell = tell;
     return { remove: phone.remove };
   },
-  reverseGeocodeAsync: async () => [phone.address],
+  reverseGeocodeAsync: phone.lookUp,
 }));
 
 beforeEach(() => void vi.useFakeTimers());
@@ -51,4 +56,17 @@ test.each([
 ])('an address says nothing twice: %j', async (address, text) => {
   phone.address = address;
   expect(await addressAt(31.3, 120.7)).toBe(text);
+});
+
+test('a phone that looks for an address in vain is left alone for ten minutes', async () => {
+  phone.address = new Promise(() => {});
+  const asked = phone.lookUp.mock.calls.length;
+  const text = addressAt(31.3, 120.7);
+  vi.advanceTimersByTime(5_000);
+  expect(await text).toBe('纬度 31.30000，经度 120.70000');
+  phone.address = { city: '苏州市' };
+  expect(await addressAt(31.3, 120.7)).toBe('纬度 31.30000，经度 120.70000');
+  expect(phone.lookUp).toHaveBeenCalledTimes(asked + 1);
+  vi.advanceTimersByTime(600_000);
+  expect(await addressAt(31.3, 120.7)).toBe('苏州市');
 });
