@@ -3,7 +3,8 @@ import authApi from '@vorund/korvo-ws-api/lib/authApi';
 import basicApi from '@vorund/korvo-ws-api/lib/basicApi';
 import pmApi from '@vorund/korvo-ws-api/lib/pmApi';
 import { logRecords } from '@vorund/korvo-ws-api/lib/utils/masked';
-import { AppRegistry, StatusBar } from 'react-native';
+import { repeatReadings } from '@vorund/korvo-ws-api/lib/utils/request';
+import { AppRegistry, Platform, StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { appConfig } from '../config/appConfig';
 import { COMPONENT_NAME } from '../config/settings';
@@ -22,6 +23,7 @@ export function startApp() {
   // A browser's log, or a phone's, shows whoever looks next what the screens hide.
   logRecords(Boolean(appConfig.STAGE) && appConfig.STAGE !== 'pre');
 
+  if (Platform.OS !== 'web') repeatReadings();
   authApi.setHost(appConfig.AUTH_HOST);
   basicApi.setHost(appConfig.HR_HOST);
   pmApi.setHost(appConfig.PM_HOST);

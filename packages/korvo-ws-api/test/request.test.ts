@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { logRecords, request } from '../lib';
+import { repeatReadings } from '../lib/utils/request';
 
 const URL = 'http://service/user/get';
 const PREFIX = '[@vorund/korvo-ws-api/lib/utils/request]';
@@ -54,6 +55,18 @@ test('however a platform words it, a request without an answer fails alike', asy
   fetched.mockRejectedValue(new TypeError('Network request failed'));
   await expect(request(URL)).rejects.toThrow('Failed to fetch');
   expect(lines[1]).toBe(`error ${PREFIX}[RES uid:ID status:null Error: Failed to fetch]`);
+});
+
+test.each([
+  ['myTime/contextGet', 2],
+  ['myTime/punch', 1],
+  ['plfuser/mobileVerificationInfoGet', 1],
+])('where the connection of a phone has died, %s is sent %i times', async (operation, times) => {
+  repeatReadings();
+  answers({ code: '2000' });
+  fetched.mockRejectedValueOnce(new TypeError('Network request failed'));
+  await request(`http://service/${operation}`).catch(() => {});
+  expect(fetched).toHaveBeenCalledTimes(times);
 });
 
 test('a request whose answer is lost ends after a minute, and one that reckons for a company gets longer', async () => {

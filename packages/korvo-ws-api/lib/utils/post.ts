@@ -12,6 +12,8 @@ interface Post {
   init: RequestInit;
   /** How long to wait for the answer: by default as long as a large file takes. */
   seconds?: number;
+  /** It goes out once more when its connection has died: nothing changes by it. */
+  isRepeated?: boolean;
   /** Makes the envelope of the answer's text. */
   read?(text: string, response: Response): Envelope;
 }
@@ -29,12 +31,13 @@ export async function post({
   fields,
   init,
   seconds = LONG_SECONDS,
+  isRepeated = false,
   read = (text) => JSON.parse(text),
 }: Post): Promise<Envelope> {
   const uid = uuid();
   console.log(`${prefix}[REQ uid:${uid} POST ${url} ${maskedRequest(fields)}]`);
   try {
-    const { response, text } = await reach(url, init, seconds);
+    const { response, text } = await reach(url, init, seconds, isRepeated);
     checkStatus(response);
     const answer = read(text, response);
     const shown = text.length > LONGEST_SHOWN ? `${text.length} characters` : maskedAnswer(answer, fields);
@@ -51,7 +54,7 @@ export async function post({
  * Phones and browsers each word a transport failure in their own way, and some wait for ever for an answer that has got
  * lost.
  */
-async function reach(url: string, init: RequestInit, seconds: number) {
+async function reach(url: string, init: RequestInit, seconds: number, isRepeated: boolean) {
   const aborter = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let response: Response | undefined;
@@ -62,8 +65,10 @@ async function reach(url: string, init: RequestInit, seconds: number) {
       aborter.abort();
     }, seconds * 1000);
   });
+  const send = () => fetch(url, { method: 'POST', ...init, signal: aborter.signal });
   const answer = async () => {
-    response = await fetch(url, { method: 'POST', ...init, signal: aborter.signal });
+    // While it was locked a phone has lost its connections, which it only finds out by the next request on each.
+    response = await (isRepeated ? send().catch(send) : send());
     return { response, text: await response.text() };
   };
   try {

@@ -10,6 +10,16 @@ const SECONDS = 60;
 /** What reads or reckons for a whole company. */
 const LONG_TASK = /\/(import|export|batch|calc|calulate|close|settle)[^/]*$/;
 
+/** What only reads. Who asks for a code gets a message each time. */
+const READING = /(?<!VerificationInfo)(get|list|query)$/i;
+
+let repeatsReadings = false;
+
+/** Has what only reads sent once more when its connection has died, as browsers do by themselves. */
+export const repeatReadings = () => {
+  repeatsReadings = true;
+};
+
 /** Posts a JSON object and gives the service's envelope. */
 export function request(url: string, body: object = {}): Promise<Envelope> {
   return post({
@@ -17,6 +27,7 @@ export function request(url: string, body: object = {}): Promise<Envelope> {
     url,
     fields: body,
     seconds: LONG_TASK.test(url) ? LONG_SECONDS : SECONDS,
+    isRepeated: repeatsReadings && READING.test(url),
     init: { headers: { 'Content-Type': 'application/json; charset=utf-8' }, body: JSON.stringify(body) },
     read: (text, response) => (isStreamedArray(response) ? joinStream(text) : JSON.parse(text)),
   });
