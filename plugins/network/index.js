@@ -1,6 +1,6 @@
-const { copyFileSync, mkdirSync } = require('node:fs');
+const { copyFileSync, mkdirSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
-const { withDangerousMod, withMainApplication } = require('expo/config-plugins');
+const { withAppDelegate, withDangerousMod, withMainApplication } = require('expo/config-plugins');
 
 const PLACE = 'app/src/main/java/com/nuvala/network';
 const START = 'super.onCreate()';
@@ -18,7 +18,7 @@ const withFile = (config) =>
   ]);
 
 /** Adds `Network.java` to the generated Android project, and has the application begin with it. */
-module.exports = (config) =>
+const withAndroid = (config) =>
   withMainApplication(withFile(config), (project) => {
     const { contents } = project.modResults;
     if (!contents.includes(START)) throw new Error(`The Android application has no ${START} to begin after.`);
@@ -26,3 +26,18 @@ module.exports = (config) =>
       project.modResults.contents = contents.replace(START, `${START}\n    ${INSTALL}`);
     return project;
   });
+
+const DELEGATE = 'class AppDelegate: ExpoAppDelegate {\n';
+
+/** Writes `Stay.swift` into the application's delegate of the generated iOS project. */
+const withIos = (config) =>
+  withAppDelegate(config, (project) => {
+    const { contents } = project.modResults;
+    const stay = readFileSync(join(__dirname, 'Stay.swift'), 'utf8');
+    if (!contents.includes(DELEGATE)) throw new Error(`The iOS application has no ${DELEGATE}`);
+    if (!contents.includes(stay))
+      project.modResults.contents = contents.replace(DELEGATE, `${DELEGATE}${stay}\n`);
+    return project;
+  });
+
+module.exports = (config) => withIos(withAndroid(config));
