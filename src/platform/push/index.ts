@@ -14,7 +14,11 @@ export function registerForPush(onToken: OnToken) {
     void askForPush();
     return;
   }
-  NativeModules.NativePushModule?.loginSuccessFromRnCallback(true, tellKnownVendors(onToken));
+  const { NativePushModule } = NativeModules;
+  if (!NativePushModule) return;
+  // Since Android 13 nobody sees a notice who has not been asked.
+  void Notifications.requestPermissionsAsync();
+  NativePushModule.loginSuccessFromRnCallback(true, tellKnownVendors(onToken));
 }
 
 /** Gives the token up again, and waits for `onToken`; on iOS the service knows it by the session. */
