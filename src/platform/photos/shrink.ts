@@ -1,3 +1,4 @@
+import { deleteAsync } from 'expo-file-system/legacy';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 export interface Size {
@@ -11,5 +12,7 @@ export async function shrink(uri: string, width: number, quality: number): Promi
   const image = await context.renderAsync();
   const saved = await image.saveAsync({ format: SaveFormat.JPEG, compress: quality });
   for (const used of [context, image]) used.release();
+  // The library's copy of the whole picture, up to ten megabytes, would stay until the person signs out.
+  void deleteAsync(uri, { idempotent: true });
   return saved;
 }
