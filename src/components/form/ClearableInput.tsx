@@ -80,7 +80,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     minHeight: touch,
-    paddingVertical: 0,
+    // Android would begin the text further right than the values of other rows.
+    padding: 0,
     fontSize: type.body,
     color: color.text,
     // A browser draws its own ring at any width unless the line is a plain one.
