@@ -39,7 +39,6 @@ export function SearchField({ value, onChange, onFocus, onSubmit, autoFocus }: P
           placeholder="搜索"
           accessibilityLabel="搜索"
           returnKeyType="search"
-          autoCorrect={false}
         />
       </View>
       {isFocused && <TextButton title="收起" onPress={() => input.current?.blur()} textStyle={styles.fold} />}
