@@ -26,7 +26,8 @@ export function ConversationRow({ chat, title, onPress }: Props) {
         {unreadCount > 0 && (
           <AppText
             accessibilityLabel={`${unreadCount}条未读`}
-            maxFontSizeMultiplier={1}
+            // A greatest size would leave Android's line as high as the phone's letters are set, and cut the number.
+            allowFontScaling={false}
             style={styles.unread}
           >
             {unreadCount}
