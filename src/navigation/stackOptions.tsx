@@ -1,5 +1,5 @@
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fontFamily } from '../components/AppText';
 import { IconBack } from '../components/marks';
@@ -31,6 +31,9 @@ export const headerOptions = {
   headerTitleContainerStyle: { paddingHorizontal: space(4) },
 } as const;
 
+/** An iPhone's back button has no margin, which others have. */
+const missing = Platform.OS === 'ios' ? 11 : 0;
+
 /** How every screen looks and moves unless it says otherwise. */
 export const stackOptions: StackNavigationOptions = {
   ...headerOptions,
@@ -38,7 +41,7 @@ export const stackOptions: StackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerBackAccessibilityLabel: '返回',
   headerBackImage: () => (
-    <View style={{ paddingHorizontal: 15, paddingTop: 10, paddingBottom: 8 }}>
+    <View style={{ marginLeft: missing, paddingHorizontal: 15, paddingTop: 10, paddingBottom: 8 }}>
       <IconBack />
     </View>
   ),
