@@ -1,6 +1,7 @@
 import { memo, useLayoutEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -15,6 +16,13 @@ import type { WheelRow } from './wheelRows';
 /** Rows above and below the one in the middle. */
 const AROUND = 2;
 export const WHEEL_HEIGHT = touch * (2 * AROUND + 1);
+
+/**
+ * With Android 10, vivo's and OPPO's phones throw a list to and fro that is to come to rest on a row far away. There it
+ * goes no further than to the next one when the finger lets go.
+ */
+const isThrownAbout =
+  Platform.OS === 'android' && Platform.Version < 30 && /vivo|oppo/i.test(Platform.constants.Manufacturer);
 
 interface Props {
   label?: string;
@@ -116,6 +124,7 @@ export function WheelColumn({ label, rows, at, onTurn }: Props) {
         contentOffset={{ x: 0, y: at * touch }}
         // Each has its own place: Android would add up what it cuts off an interval, and rest between two rows.
         snapToOffsets={rows.map((_, place) => place * touch)}
+        disableIntervalMomentum={isThrownAbout}
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         nestedScrollEnabled
