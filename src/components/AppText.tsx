@@ -2,8 +2,11 @@ import { isValidElement, type ReactNode } from 'react';
 import { Platform, StyleSheet, Text, type TextProps } from 'react-native';
 import { color, largestLetters, lineHeightOf, type } from './theme';
 
-/** Android has no font of this name, and ignores the weight of text in a font that it lacks. */
-export const fontFamily = Platform.OS === 'android' ? undefined : 'System';
+/**
+ * React Native measures a text that names no font in another one than the phones of Xiaomi, OPPO and others draw it in, and
+ * the end of "2026-02-25" is cut off. Newer ones do so with any font of theirs: hence the client brings its own for Android.
+ */
+export const fontFamily = Platform.OS === 'android' ? 'Roboto' : 'System';
 
 const base = { fontFamily, fontSize: type.body, color: color.text };
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { fontFamily } from '../AppText';
 import { IconCloseFill } from '../marks';
 import { color, largestLetters, lineHeightOf, touch, type } from '../theme';
 
@@ -85,6 +86,7 @@ const styles = StyleSheet.create({
     minHeight: touch,
     // Android would begin the text further right than the values of other rows.
     padding: 0,
+    fontFamily,
     fontSize: type.body,
     color: color.text,
     // A browser draws its own ring at any width unless the line is a plain one.

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppText } from '../../components/AppText';
+import { AppText, fontFamily } from '../../components/AppText';
 import { keepsFocus } from '../../components/form/ClearableInput';
 import { TextButton } from '../../components/TextButton';
 import { color, largestLetters, lineHeightOf, space, touch, type } from '../../components/theme';
@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: space(4),
     paddingTop: space(3),
     paddingBottom: space(2),
+    fontFamily,
     fontSize: type.body,
     lineHeight: lineHeightOf(type.body),
   },
