@@ -55,7 +55,8 @@ export default function Chat({ route }: ScreenProps<'Chat'>) {
           />
         )}
         initialNumToRender={20}
-        maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
+        // An Android phone scrolls before it adds a row. Without the threshold, what is new would stay out of sight.
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: NEAR }}
         onScroll={({ nativeEvent }) => {
           offset.current = nativeEvent.contentOffset.y;
         }}
