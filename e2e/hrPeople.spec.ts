@@ -102,7 +102,8 @@ test('nothing of one person is shown or saved under the next', async ({ page }) 
   await button(page, '保存').click();
   await expect(page.getByText('请选择证件类型').first()).toBeVisible();
   await choose(page, '证件类型', '港澳居民居住证');
-  await choose(page, '银行行别', '交通银行');
+  // The list fits on the screen, and shows the rows far above the chosen one too.
+  await choose(page, '银行行别', '苏州银行');
   await choose(page, '银行行别', '招商银行');
   await button(page, '保存').click();
   await expect(button(page, '编辑')).toBeVisible();

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { Dimensions } from 'react-native';
 import { CHOICE_ROW_HEIGHT } from '../../components/list/ChoiceRow';
 import { EmptyList } from '../../components/list/EmptyList';
 import { LongList, type LongListProps } from '../../components/list/LongList';
@@ -13,7 +14,9 @@ const ROWS_ABOVE = 6;
 
 /** The scrolling list of a picker. */
 export function RowList<Row>({ opensAt = 0, ...props }: Props<Row>) {
-  const [first] = useState(Math.max(0, opensAt - ROWS_ABOVE));
+  // A list waits to be scrolled before it draws the rows above, and one that fits on the screen never is.
+  const isLong = (props.data?.length ?? 0) * CHOICE_ROW_HEIGHT > Dimensions.get('window').height;
+  const [first] = useState(isLong ? Math.max(0, opensAt - ROWS_ABOVE) : 0);
   return (
     <LongList
       initialScrollIndex={first}
