@@ -42,7 +42,7 @@ export const SUMMARY_CARDS: Card[] = [
     title: '出生信息',
     view: 'PersonalIdentity',
     lines: [
-      { title: '出生日期', value: ({ birth }) => birth?.birthDate, mask: 'birthdate' },
+      { title: '出生日期', value: ({ birth }) => birth?.birthDate, as: 'date', mask: 'birthdate' },
       { title: '出生省份', value: ({ birth }) => birth?.birthRegion?.provinceName },
       { title: '民族', value: ({ birth }) => birth?.nationName },
     ],

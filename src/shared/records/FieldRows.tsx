@@ -47,12 +47,11 @@ export function FieldRows<R extends object>({ record, fields, isPast, mark }: Pr
 }
 
 export function shownOf<R extends object>(record: R, { value, as, mask }: Field<R>, isOwn: boolean) {
-  const found = typeof value === 'function' ? value(record) : (record[value] as Value);
-  if (isValidElement(found)) return found;
-  if (isOwn && mask) {
-    return textOf(typeof mask === 'function' ? mask(found as Value, record) : maskString(found, mask));
-  }
-  if (as === 'date') return getDate(found as string) ?? '';
+  const kept = typeof value === 'function' ? value(record) : (record[value] as Value);
+  if (isValidElement(kept)) return kept;
+  const found = as === 'date' ? getDate(kept as string) : (kept as Value);
+  if (isOwn && mask)
+    return textOf(typeof mask === 'function' ? mask(found, record) : maskString(found, mask));
   if (as === 'flag') return isOn(found) ? <IconCheck /> : '';
   return textOf(found);
 }
