@@ -1,4 +1,5 @@
 import dayjs, { type ConfigType, type Dayjs } from 'dayjs';
+import { asDay } from '../components/form/period';
 
 export const MONTH = 'month';
 
@@ -16,10 +17,6 @@ export function lastDay() {
   const inChina = new Date(Date.now() + 8 * 3_600_000).toISOString().slice(0, DAY.length);
   return [inChina, today()].sort()[1];
 }
-
-/** Services send some days as midnight of universal time, which is the evening before on a phone in America. */
-const asDay = (value?: ConfigType) =>
-  typeof value === 'string' ? value.replace(/T00:00:00(\.0+)?Z$/, '') : value;
 
 export function getDate(value?: ConfigType, format = DAY, fallback?: string): string | null {
   const date = asDay(value) || fallback;
@@ -51,7 +48,7 @@ export const getMonthEnd = (value?: ConfigType) => dateOrToday(value).endOf(MONT
 
 /** Calendar days from the first date to the second. */
 export const getDateDuration = (first: ConfigType, second: ConfigType) =>
-  clearTime(dayjs(second)).diff(clearTime(dayjs(first)), 'day');
+  clearTime(dayjs(asDay(second))).diff(clearTime(dayjs(asDay(first))), 'day');
 
 export const within30Days = (value?: ConfigType) => !value || getDateDuration(value, dayjs()) <= 30;
 

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { asDay } from './period';
 
 export type WheelValue = string | number;
 
@@ -51,7 +52,7 @@ export const numbersUpTo = (last: number): WheelRow[] =>
   upTo(last).map((value) => ({ label: String(value), value }));
 
 export const isoDate = (date?: string | Date | null) => {
-  const day = dayjs(date ?? Number.NaN);
+  const day = dayjs(asDay(date) ?? Number.NaN);
   return day.isValid() ? day.format('YYYY-MM-DD') : undefined;
 };
 

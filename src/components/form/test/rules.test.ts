@@ -1,6 +1,7 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { type AmountLimits, amountFault, wholeNumberFault, wholeNumberIn } from '../numbers';
-import { lastDayFrom } from '../period';
+import { dayText, lastDayFrom } from '../period';
+import { isoDate } from '../wheelRows';
 
 test.each<[typed: unknown, limits: AmountLimits, fault?: string]>([
   ['12.5', { isPositive: true, decimals: 2 }],
@@ -31,4 +32,12 @@ test.each<[typed: string, held: unknown, fault?: string]>([
 test('a period may end on the day that it begins, and not before', () => {
   const { check } = lastDayFrom('2020-03-01T09:30:00', '太早');
   expect(['2020-02-29', '2020-03-01', null].map(check)).toEqual(['太早', undefined, undefined]);
+});
+
+test('on a phone in America a form keeps the days that a service sends as midnight of universal time', () => {
+  vi.stubEnv('TZ', 'America/Los_Angeles');
+  const sent = '2007-07-08T00:00:00.000Z';
+  expect([dayText(sent), isoDate(sent)]).toEqual(['2007-07-08', '2007-07-08']);
+  expect(lastDayFrom(sent, '太早').check('2007-07-07')).toBe('太早');
+  vi.unstubAllEnvs();
 });

@@ -7,6 +7,7 @@ import type {
   PayValue,
 } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import dayjs from 'dayjs';
+import { asDay } from '../../../components/form/period';
 import { getMoney } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
 
@@ -19,7 +20,7 @@ const NUMBER = /^-?(\d+|\d{1,3}(,\d{3})+)?(\.\d*)?$/;
 const TAX_TABLES = ['ded_tax', 'erp_tax'];
 
 const dateText = (value: string | number) => {
-  const date = dayjs(value);
+  const date = dayjs(asDay(value));
   return date.isValid() ? date.format(SHOWN_DATE) : String(value);
 };
 
