@@ -1,5 +1,6 @@
 import type { FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
 import type { Id } from '@vorund/korvo-util';
+import { isSameId } from '../../../helpers/idString';
 
 /** The score of one criterion, as it is shown and sent. */
 interface Score {
@@ -35,10 +36,10 @@ export function givenScores(
   detail: Pick<FeedbackMission, 'lines'> | null,
 ): Scores {
   const blank = handleInitTableData(mission, evaluateLineId);
-  const line = detail?.lines?.find(({ id }) => id === evaluateLineId);
+  const line = detail?.lines?.find(({ id }) => isSameId(id, evaluateLineId));
   if (!line?.feedbacks?.length) return { rows: blank, sumPoints: 0 };
   const rows = line.feedbacks.flatMap(({ indexId, points = 0 }) =>
-    blank.filter((row) => row.indexId === indexId).map((row) => ({ ...row, points })),
+    blank.filter((row) => isSameId(row.indexId, indexId)).map((row) => ({ ...row, points })),
   );
   return { rows: rows.sort(byIndexId), sumPoints: Number(line.feedbackPoints ?? 0) };
 }

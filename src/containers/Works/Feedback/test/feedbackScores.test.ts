@@ -12,11 +12,11 @@ const mission = {
 
 test('given scores stand in the order of their criteria, under the total that the service keeps', () => {
   const feedbacks = [
-    { indexId: '10', points: 10 },
+    { indexId: 10, points: 10 },
     { indexId: '2', points: 6 },
     { indexId: '9', points: 8 },
   ];
-  const given = givenScores(mission, 'L', { lines: [{ id: 'L', feedbacks, feedbackPoints: 7.5 }] });
+  const given = givenScores(mission, '7', { lines: [{ id: 7, feedbacks, feedbackPoints: 7.5 }] });
   expect(given.rows.map(({ indexName, points }) => `${indexName} ${points}`)).toEqual([
     '协作 6',
     '专业 8',
