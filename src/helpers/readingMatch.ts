@@ -1,4 +1,4 @@
-import { pinyin } from 'pinyin-pro';
+import { polyphonic } from 'pinyin-pro';
 
 /** The ways to read one character (单 is DAN, SHAN or CHAN), and their first letters. */
 interface Readings {
@@ -102,9 +102,9 @@ function perCharacter<R>(read: (character: string) => R) {
   };
 }
 
-/** ü is typed as v. */
+/** ü is typed as v. The library's `pinyin` would prepare for whole sentences first, which holds a phone up. */
 const readingsOf = perCharacter((character): Readings => {
-  const readings = pinyin(character, { type: 'array', toneType: 'none', multiple: true, v: true });
+  const [readings] = polyphonic(character, { type: 'array', toneType: 'none', v: true });
   const ways = readings.map((reading) => reading.toUpperCase());
   return { ways, initials: ways.map((way) => way[0]).join('') };
 });
