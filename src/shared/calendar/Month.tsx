@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useCallback, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 // The package's own entrance would bring its agendas along, and large libraries for them.
 import Calendar from 'react-native-calendars/src/calendar';
@@ -31,7 +31,11 @@ export type MonthProps = Pick<
 >;
 
 /** One month, on whose days others put marks. */
-export default function Month({ current, maxDate = '9998-12-31', theme, ...props }: MonthProps) {
+export default function Month({ current, maxDate = '9998-12-31', theme, onDayPress, ...props }: MonthProps) {
+  // With another function all days would be drawn again.
+  const newestPress = useRef(onDayPress);
+  newestPress.current = onDayPress;
+  const press: typeof onDayPress = useCallback((day) => newestPress.current?.(day), []);
   return (
     <Calendar
       // The calendar reads `current` only once.
@@ -43,6 +47,7 @@ export default function Month({ current, maxDate = '9998-12-31', theme, ...props
       hideExtraDays
       theme={theme ? { ...THEME, ...theme } : THEME}
       customHeader={MonthHeader}
+      onDayPress={press}
       {...props}
     />
   );
