@@ -23,17 +23,23 @@ export default function ChannelsHome() {
   const chats = useChat('chats');
   const rows = useMemo(() => conversationsOf(chats, session), [chats, session]);
   const names = useNames(rows);
-  useMinutes();
+  const minutes = useMinutes();
 
-  const titleOf = ({ type, withJid, title }: Conversation) => (type === 'chat' ? names.get(withJid) : title);
+  // Each message changes the list, be it in sight or below a conversation. Only the rows that it changes are drawn again.
+  const renderItem = useCallback(
+    ({ item: chat }: { item: Conversation }) => {
+      const title = chat.type === 'chat' ? names.get(chat.withJid) : chat.title;
+      return <ConversationRow chat={chat} title={title} onPress={() => open(chat, title)} />;
+    },
+    [names],
+  );
 
   return (
     <LongList
       data={rows}
+      extraData={minutes}
       keyExtractor={({ type, withJid }) => `${type} ${withJid}`}
-      renderItem={({ item: chat }) => (
-        <ConversationRow chat={chat} title={titleOf(chat)} onPress={() => open(chat, titleOf(chat))} />
-      )}
+      renderItem={renderItem}
       style={styles.list}
     />
   );

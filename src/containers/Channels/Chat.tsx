@@ -4,7 +4,6 @@ import { type FlatList, StyleSheet } from 'react-native';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { LongList } from '../../components/list/LongList';
 import { space } from '../../components/theme';
-import { prettyMessageTimestamp } from '../../helpers/prettyTime';
 import { dispatch } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
@@ -13,7 +12,6 @@ import { MessageBubble } from './MessageBubble';
 import { useChat } from './useChat';
 import { useConversation } from './useConversation';
 import { useEndOfFocus } from './useEndOfFocus';
-import { useMinutes } from './useMinutes';
 
 /** What two people write to each other, the newest at the bottom. */
 export default function Chat({ route }: ScreenProps<'Chat'>) {
@@ -26,7 +24,6 @@ export default function Chat({ route }: ScreenProps<'Chat'>) {
   // Without any title, the header would show the route's name.
   useHeader({ title: withName ?? '' });
   useEndOfFocus();
-  useMinutes();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what was just said can be out of sight
   useEffect(() => {
@@ -51,7 +48,7 @@ export default function Chat({ route }: ScreenProps<'Chat'>) {
             text={message.body}
             isOwn={message.toJid === chat.withJid}
             isWaiting={waiting.includes(message.messageId)}
-            time={showsTime ? prettyMessageTimestamp(message.timestamp) : undefined}
+            timestamp={showsTime ? message.timestamp : undefined}
           />
         )}
         initialNumToRender={20}

@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { IconDefaultAvatar } from '../../components/icons';
 import { color, radius, space, type } from '../../components/theme';
+import { prettyMessageTimestamp } from '../../helpers/prettyTime';
 import { LinkedText } from './LinkedText';
 import { TimeLabel } from './TimeLabel';
+import { useMinutes } from './useMinutes';
 
 interface Props {
   text: string;
@@ -12,13 +14,13 @@ interface Props {
   /** Not sent yet, for want of a connection. */
   isWaiting: boolean;
   /** Stands above, where another minute begins. */
-  time?: string;
+  timestamp?: string;
 }
 
-/** One message of a conversation. */
-export const MessageBubble = memo(({ text, isOwn, isWaiting, time }: Props) => (
+/** One message of a conversation. Those that stand already are not drawn again when another one comes. */
+export const MessageBubble = memo(({ text, isOwn, isWaiting, timestamp }: Props) => (
   <View>
-    {time !== undefined && <TimeLabel time={time} />}
+    {timestamp !== undefined && <MessageTime timestamp={timestamp} />}
     <View style={[styles.line, isOwn && styles.own]}>
       <IconDefaultAvatar width={AVATAR} />
       <View style={[styles.bubble, isOwn && styles.ownBubble]}>
@@ -28,6 +30,11 @@ export const MessageBubble = memo(({ text, isOwn, isWaiting, time }: Props) => (
     {isWaiting && <AppText style={styles.waiting}>等待发送</AppText>}
   </View>
 ));
+
+function MessageTime({ timestamp }: { timestamp: string }) {
+  useMinutes();
+  return <TimeLabel time={prettyMessageTimestamp(timestamp)} />;
+}
 
 const AVATAR = 32;
 

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 
-/** Draws a screen anew each minute, since its times tell how long ago things were. */
+/** Draws anew each minute what tells how long ago things were. Gives another number then. */
 export function useMinutes() {
-  const [, setMinutes] = useState(0);
+  const [minutes, setMinutes] = useState(0);
   useEffect(() => {
     const timer = setInterval(() => setMinutes((minutes) => minutes + 1), 60_000);
     return () => clearInterval(timer);
   }, []);
+  return minutes;
 }

@@ -33,7 +33,10 @@ export function newTo(messages: ChatMessage[], arrived: ChatMessage[]) {
   return arrived.filter(({ messageId }) => !known.has(messageId) && known.add(messageId));
 }
 
-/** Unread messages count in both directions: the archive also brings what was written on another device. */
+/**
+ * Unread messages count in both directions: the archive also brings what was written on another device. A conversation
+ * that has as many as before stays the same object.
+ */
 export function withUnreadCounts(chats: Conversation[], messages: ChatMessage[]): Conversation[] {
   const counts = new Map<string, number>();
   for (const message of messages) {
@@ -44,7 +47,10 @@ export function withUnreadCounts(chats: Conversation[], messages: ChatMessage[])
       counts.set(key, (counts.get(key) ?? 0) + 1);
     }
   }
-  return chats.map((chat) => ({ ...chat, unreadCount: counts.get(`${chat.type} ${chat.withJid}`) ?? 0 }));
+  return chats.map((chat) => {
+    const unreadCount = counts.get(`${chat.type} ${chat.withJid}`) ?? 0;
+    return chat.unreadCount === unreadCount ? chat : { ...chat, unreadCount };
+  });
 }
 
 /** The messages once their conversation has been opened. */
