@@ -11,7 +11,7 @@ const SECONDS = 60;
 const LONG_TASK = /\/(import|export|batch|calc|calulate|close|settle)[^/]*$/;
 
 /** What only reads. Who asks for a code gets a message each time. */
-const READING = /(?<!VerificationInfo)(get|list|query)$/i;
+const READING = /\/(?!.*VerificationInfo)[^/]*(get|list|query)$/i;
 
 let repeatsReadings = false;
 
