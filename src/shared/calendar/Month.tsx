@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, useCallback, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native';
 // The package's own entrance would bring its agendas along, and large libraries for them.
 import Calendar from 'react-native-calendars/src/calendar';
-import { AppText } from '../../components/AppText';
+import { AppText, fontFamily } from '../../components/AppText';
 import { IconBack, IconRight } from '../../components/marks';
 import { color, space, touch, type } from '../../components/theme';
 
@@ -110,6 +110,7 @@ const THEME = {
   todayTextColor: color.blue,
   dayTextColor: color.text,
   textDisabledColor: color.placeholder,
+  textDayFontFamily: fontFamily,
   // Weeks stand as far apart as ever, and the days fill the room between them.
   weekVerticalMargin: 1,
   'stylesheet.day.basic': {
