@@ -5,7 +5,6 @@ import { coordinateText } from './coordinateText';
 
 /** Where the maker's own service can't be reached some phones look for a minute, and a punch waits for it. */
 const PATIENCE_MS = 5_000;
-const SILENCE: [] = [];
 
 /**
  * All that while an Android phone does nothing else that Expo's modules are asked for: no camera opens. So it is left alone
@@ -16,10 +15,10 @@ let endOfRest = 0;
 
 async function lookUp(point: Point) {
   if (performance.now() < endOfRest) return;
-  const silence = new Promise<[]>((resolve) => setTimeout(resolve, PATIENCE_MS, SILENCE));
+  const silence = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));
   const found = await Promise.race([reverseGeocodeAsync(point).catch(() => []), silence]);
-  if (found === SILENCE && Platform.OS === 'android') endOfRest = performance.now() + REST_MS;
-  return found[0];
+  if (!found && Platform.OS === 'android') endOfRest = performance.now() + REST_MS;
+  return found?.[0];
 }
 
 /** The address of a point, as people write it. */
