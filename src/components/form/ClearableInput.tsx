@@ -38,8 +38,8 @@ export function ClearableInput({
         ref={__ref}
         clearButtonMode="while-editing"
         autoCapitalize={autoCapitalize}
-        // An iPhone would put words that it knows in their place. Android asks nobody to, and where it is told not to,
-        // Google's keyboard writes no Chinese.
+        // An iPhone would put words that it knows in the place of ids. Android is told nothing: else Google's keyboard
+        // writes no Chinese.
         autoCorrect={Platform.OS === 'android' ? undefined : false}
         placeholderTextColor={color.placeholder}
         maxFontSizeMultiplier={largestLetters.text}
