@@ -27,16 +27,16 @@ const withAndroid = (config) =>
     return project;
   });
 
-const DELEGATE = 'class AppDelegate: ExpoAppDelegate {\n';
+const DELEGATE = /class AppDelegate: ExpoAppDelegate.*\{\n/;
 
 /** Writes `Stay.swift` into the application's delegate of the generated iOS project. */
 const withIos = (config) =>
   withAppDelegate(config, (project) => {
     const { contents } = project.modResults;
     const stay = readFileSync(join(__dirname, 'Stay.swift'), 'utf8');
-    if (!contents.includes(DELEGATE)) throw new Error(`The iOS application has no ${DELEGATE}`);
+    if (!DELEGATE.test(contents)) throw new Error(`The iOS application has no ${DELEGATE}`);
     if (!contents.includes(stay))
-      project.modResults.contents = contents.replace(DELEGATE, `${DELEGATE}${stay}\n`);
+      project.modResults.contents = contents.replace(DELEGATE, (start) => `${start}${stay}\n`);
     return project;
   });
 
