@@ -40,7 +40,7 @@ export default function StreetMap({ center, own, circles, radius, mark, tiles, o
       zoom={16}
       zoomControl={false}
       attributionControl={false}
-      style={{ position: 'absolute', inset: 0 }}
+      style={WHOLE_PAGE}
     >
       <style>{MAP_STYLES}</style>
       <TileLayer url={tiles} attribution="© OpenStreetMap" />
@@ -67,6 +67,9 @@ export default function StreetMap({ center, own, circles, radius, mark, tiles, o
     </MapContainer>
   );
 }
+
+/** Many phones in China keep the web view that they were sold with. Up to Android 10, it doesn't know `inset`. */
+const WHOLE_PAGE: CSSProperties = { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%' };
 
 const place = ({ latitude, longitude }: Point): [number, number] => [latitude, longitude];
 
