@@ -16,9 +16,14 @@ const phone = {
   wasEnded: false,
   /** What the keychain holds. */
   keychain: {} as Record<string, string>,
+  /** How often all of the client began anew. */
+  restarts: 0,
 };
 export type Phone = typeof phone;
 Object.assign(globalThis, { phone });
+Object.assign((globalThis as never as { expo: object }).expo, {
+  reloadAppAsync: async () => void phone.restarts++,
+});
 
 // Only what a real phone has is played, as its library describes it.
 jest.mock('expo-secure-store', () => {

@@ -92,10 +92,13 @@ test('photographs a receipt, which the service gets no larger than it needs, for
 test('a question goes with the screens that it stood over when Android draws the client anew', async () => {
   void photographReceipt();
   await sees('拍照');
+  const { restarts } = phone;
   screen.unmount();
   render(<App />);
   await sees('打卡');
   expect(screen.queryByText('拍照')).toBeNull();
+  // Else neither camera nor album would open again.
+  expect(phone.restarts).toBe(restarts + 1);
 });
 
 test('asks for leave through pickers and wheels', async () => {

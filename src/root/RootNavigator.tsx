@@ -16,6 +16,7 @@ import { useEndOfSession } from '../session/useEndOfSession';
 import { BrokenClient } from './BrokenClient';
 import { ScreenFrame } from './ScreenFrame';
 import { useBrowserBack } from './useBrowserBack';
+import { useWholeRestart } from './useWholeRestart';
 
 const Stack = createStackNavigator<Routes>();
 
@@ -50,6 +51,7 @@ const screensOf = (routes: Record<string, Screen>) =>
   ));
 
 export function RootNavigator() {
+  useWholeRestart();
   useEndOfSession();
   const onStateChange = useBrowserBack();
   const behindSignIn = useLoadedScreens();
