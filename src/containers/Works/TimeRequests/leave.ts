@@ -25,7 +25,7 @@ export const EVENT_LEAVE = { timeLengthType: SEVERAL_DAYS, days: 10 };
 export const lengthInOneDay = ({ timeLengthType }: Leave) =>
   Object.values(LENGTHS).find((length) => length.days && length.timeLengthType === Number(timeLengthType));
 
-const hasTime = (moment = '') => moment.length > 'YYYY-MM-DD'.length;
+const hasTime = (moment?: string | null) => (moment ?? '').length > 'YYYY-MM-DD'.length;
 
 /** An end that nobody has chosen is sent as the midnight after the leave, beside a start without a time. */
 export const lastDayOf = ({ dateFrom, dateTo }: Leave) =>

@@ -24,6 +24,11 @@ describe('a private leave', () => {
     expect(getDate(lastDayOf({ ...request.leave }))).toBe(getDate(dayjs(end).subtract(1, 'day')));
   });
 
+  test('one without an end can be read', () => {
+    const leave = JSON.parse('{"dateFrom":"2024-05-06","dateTo":null}');
+    expect(getDate(lastDayOf(leave))).toBeNull();
+  });
+
   test('several days end on the day that was chosen, whatever the service counts', () => {
     const days = { startDate: '2024-05-06', endDate: '2024-05-08', amount: 2.5 };
     const request = privateLeaveRequest({ type, timeLength: 'days', leaveDays: [1, 0], ...days });
