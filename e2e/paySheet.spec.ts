@@ -24,6 +24,15 @@ async function enter(page: Page, column: string, value: string) {
 test('a month is looked through, put right, frozen, paid and left behind', async ({ page, openAnother }) => {
   const company = await openSheets(page);
   await expect(button(page, '转下月')).toBeDisabled();
+  // A month that could not be read is not what the following changes lead to.
+  await orderFault('administrator', company, {
+    operation: '/payOrg/monthPaySheetPeriodListGet',
+    refuse: { code: '5001', description: '系统繁忙' },
+  });
+  await monthOf(page).click();
+  await page.getByRole('radio').first().click();
+  await confirm(page);
+  await expect(page.getByText('5001 系统繁忙')).toBeVisible();
   await row(page, '苏州工资表').click();
   await page.getByRole('radio', { name: '应发' }).click();
   await page.getByPlaceholder('搜索').fill('黄静');

@@ -27,8 +27,8 @@ interface Known {
   months?: PayMonth[];
   /** What is shown; a company's first month may still be beginning. */
   choice?: Choice | Promise<Choice | undefined>;
-  /** The person has just chosen it. */
-  isPicked?: boolean;
+  /** What was known before the person chose this, until it is read. */
+  before?: Known;
 }
 
 async function readMonths() {
@@ -70,13 +70,16 @@ export function usePayMonth() {
       return;
     }
     const { year, month } = choice;
-    const audit = now.isPicked
+    const { before } = now;
+    now.before = undefined;
+    const audit = before
       ? payOrgAudit('加载薪酬期间', `加载薪酬期间${year}-${month}`)
       : payOrgAudit('根据日期获取薪酬表期间', `根据日期${year}-${month}获取薪酬表期间`);
-    const busy = now.isPicked ? '正在加载' : undefined;
-    now.isPicked = false;
+    const busy = before && '正在加载';
     const action = payroll.payOrgMonthPaySheetPeriodListGet({ year, month });
     const periods = await readList<PaySheetPeriod>({ action, audit, busy });
+    // The former month is still shown, and must not change by itself later.
+    if (!periods && before && known.current === now) known.current = before;
     const isNewest = !newest || (newest.year === year && newest.seqInYear === month);
     return periods && { months, year, month, periods, isNewest };
   }
@@ -86,7 +89,7 @@ export function usePayMonth() {
     startAnew,
     /** The list to pick from has just been read, and may have a newer month than before. */
     pick(choice: Choice) {
-      known.current = { months: listOf(getState().payOrg.payMonthList), choice, isPicked: true };
+      known.current = { months: listOf(getState().payOrg.payMonthList), choice, before: known.current };
     },
   };
 }
