@@ -47,7 +47,7 @@ const keep = (store: Store, write: (database: Database, lock?: Lock) => Promise<
     .then((tools) => write(...tools))
     .catch(handleError);
 
-/** The conversations opened while the database hands over its messages, which come as they were before. */
+/** The conversations opened since the database began to hand over its messages, which come as they were before. */
 let opened: ConversationKey[] = [];
 
 /** Shows what was kept before, followed by what has arrived until it is read, and nothing of anybody else's. */
