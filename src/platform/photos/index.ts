@@ -35,11 +35,17 @@ const SOURCES = { camera: launchCameraAsync, album: launchImageLibraryAsync };
 export type PhotoSource = keyof typeof SOURCES | Chosen;
 
 /**
+ * Until Android 10 Google's services show the photos, where a phone has them. Cut off from Google, they only say that
+ * something went wrong.
+ */
+const avoidsGoogle = Platform.OS === 'android' && Platform.Version < 30;
+
+/**
  * A new picture, one of the album or one that was left; nothing when the person thinks better of it. Making it small can
  * take a second, which begins with `onChosen`.
  */
 export async function getPhoto(source: PhotoSource, limits: PhotoLimits, onChosen?: () => void) {
-  const options = { mediaTypes: 'images', allowsEditing: limits.canCrop } as const;
+  const options = { mediaTypes: 'images', allowsEditing: limits.canCrop, legacy: avoidsGoogle } as const;
   const chosen = typeof source === 'object' ? source : (await SOURCES[source](options)).assets?.[0];
   if (!chosen) return;
   onChosen?.();
