@@ -14,6 +14,11 @@ const NOW = { maximumAge: 0 };
 const BY_SATELLITE = { ...NOW, enableHighAccuracy: true, timeout: 5_000 };
 /** Satellites are seldom seen from an office. */
 const BY_NETWORK = { ...NOW, enableHighAccuracy: false, timeout: 15_000 };
+/**
+ * While it waits, the library passes over a position that is far less exact than the last one. Who stands still gets no
+ * other.
+ */
+const PASSED_OVER = { ...BY_NETWORK, maximumAge: BY_NETWORK.timeout, timeout: 0 };
 
 const REFUSED = 1;
 
@@ -26,5 +31,5 @@ const ask = (options: GeolocationOptions) =>
 export const findPosition = () =>
   ask(BY_SATELLITE).catch((error: GeolocationError) => {
     if (error.code === REFUSED) throw error;
-    return ask(BY_NETWORK);
+    return ask(BY_NETWORK).catch(() => ask(PASSED_OVER));
   });

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addressAt } from '../address';
+import { findPosition as findAndroid } from '../location/findPosition';
 import { findPosition } from '../location/findPosition.ios';
 
 type Tell = (found: object) => void;
@@ -9,6 +10,7 @@ const phone = vi.hoisted(() => ({
   remove: vi.fn(),
   address: {} as object | Promise<object>,
   lookUp: vi.fn(async () => [await phone.address]),
+  passedOver: 0,
 }));
 
 vi.mock('react-native', () => ({ NativeModules: {}, Platform: { OS: 'android' } }));
@@ -20,6 +22,22 @@ vi.mock('expo-location', () => ({
     return { remove: phone.remove };
   },
   reverseGeocodeAsync: phone.lookUp,
+}));
+
+/** Indoors, where the network's only position since the last one is far less exact. */
+vi.mock('@react-native-community/geolocation', () => ({
+  default: {
+    setRNConfiguration() {},
+    getCurrentPosition(tell: Tell, fail: Tell, options: Record<string, unknown>) {
+      const { enableHighAccuracy, maximumAge, timeout } = options as Record<string, number>;
+      if (!enableHighAccuracy && Date.now() - phone.passedOver < maximumAge)
+        tell({ timestamp: phone.passedOver });
+      else {
+        if (!enableHighAccuracy) phone.passedOver = Date.now() + 1_000;
+        setTimeout(() => fail({ code: 3 }), timeout);
+      }
+    },
+  },
 }));
 
 beforeEach(() => void vi.useFakeTimers());
@@ -41,6 +59,12 @@ test('an iPhone that knows only where it was gives up', async () => {
   phone.tell?.({ timestamp: Date.now() - HOUR });
   vi.advanceTimersByTime(20_000);
   expect(await found).toBe('nowhere');
+});
+
+test('an Android phone that stands still indoors is found, however roughly', async () => {
+  const found = findAndroid();
+  await vi.advanceTimersByTimeAsync(20_000);
+  expect(await found).toEqual({ timestamp: phone.passedOver });
 });
 
 test.each([
