@@ -1,6 +1,8 @@
 import { type Envelope, failureOf, SESSION_INVALID } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { showErrorToast } from '../../components/toast';
+import { appConfig } from '../../config/appConfig';
 import { loadScreens } from '../../navigation/loadScreens';
 import { navigation, startAt } from '../../navigation/navigation';
 import { hideSplash } from '../../platform/splash';
@@ -9,6 +11,12 @@ import { restoreSession, storedSessionId } from '../../session/restoreSession';
 const IMAGE_MS = 2000;
 
 const log = (text: string) => console.log(`[AuthLoading _bootstrapAsync] ${text}`);
+
+/**
+ * An iPhone sold in China asks at the very first request whether there may be any, and lets that one fail. So it asks now, when
+ * nobody needs an answer, and not when the person wants a code.
+ */
+const askForNetwork = () => void fetch(appConfig.AUTH_HOST, { method: 'HEAD' }).catch(() => {});
 
 const goal = (sessionId?: string) => `navigate to ${sessionId ? 'App' : 'Login'}`;
 
@@ -33,6 +41,7 @@ export function useLaunch() {
   async function launch() {
     setFailure(undefined);
     const stored = await storedSessionId();
+    if (!stored && Platform.OS === 'ios') askForNetwork();
     image.current ??= holdImage();
     const loading = stored ? loadScreens().then(() => undefined, failureOf) : undefined;
     const { sessionId, reason, ...restored } = await restoreSession(stored);
