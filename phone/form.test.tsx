@@ -1,5 +1,7 @@
 import { expect, jest, test } from '@jest/globals';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { ClearableInput } from '../src/components/form/ClearableInput';
 import { idsAlone } from '../src/components/form/choices';
 import type { FormTable } from '../src/components/form/formTable';
 import { useRecordForm } from '../src/components/form/useRecordForm';
@@ -72,4 +74,14 @@ test('a date that came with the time of day is saved as it is shown', () => {
     ]),
   ).result;
   expect(form.current.validate()).toEqual({ born: '1990-05-04', left: '' });
+});
+
+test('a number that comes from the contacts of an iPhone counts as typed', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const onChangeText = jest.fn();
+  render(
+    <ClearableInput accessibilityLabel="手机号" keyboardType="number-pad" onChangeText={onChangeText} />,
+  );
+  fireEvent.changeText(screen.getByLabelText('手机号'), '\u202d+86 138 0013\u00a08000\u202c');
+  expect(onChangeText).toHaveBeenCalledWith('+8613800138000');
 });

@@ -13,6 +13,12 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   isFramed?: boolean;
 }
 
+/**
+ * What an iPhone puts into the numbers that it offers, or that are copied from its contacts: blanks, and marks that nobody sees.
+ * Its keypads have none of them, and Android's let none in.
+ */
+const SPACING = /[\s\u202a-\u202e]/g;
+
 export function ClearableInput({
   value,
   onChangeText,
@@ -32,6 +38,7 @@ export function ClearableInput({
   // iOS has a clear button of its own.
   const hasButton = Platform.OS !== 'ios' && editable;
   const isClearable = hasButton && isEditing && text !== '';
+  const isPlainNumber = Platform.OS === 'ios' && /^(number|phone)-pad$/.test(props.keyboardType ?? '');
   return (
     <View style={[styles.box, isEditing && !isFramed && styles.editing]}>
       <TextInput
@@ -46,7 +53,7 @@ export function ClearableInput({
         {...props}
         editable={editable}
         value={text}
-        onChangeText={onChangeText}
+        onChangeText={isPlainNumber ? (given) => onChangeText?.(given.replace(SPACING, '')) : onChangeText}
         onFocus={(event) => {
           setEditing(true);
           props.onFocus?.(event);
