@@ -7,11 +7,13 @@ import { run } from '../../helpers/store';
 import type { Photo } from '../../platform/photos';
 import { choosePhoto, type Wanted } from './choosePhoto';
 
+/** An iPhone cuts out squares alone, always does, and leaves a black bar above a head that is moved to the upper edge. */
+const canCrop = Platform.OS !== 'ios';
+
 /** For a copy of a document: its small print stays legible. As large as a good camera takes it, it would be refused. */
 export const DOCUMENT: Wanted = {
   title: '选择图片',
-  // An iPhone cuts out squares alone, and always does.
-  canCrop: Platform.OS !== 'ios',
+  canCrop,
   quality: 0.5,
   maxWidth: 2400,
   maxHeight: 2400,
@@ -20,7 +22,7 @@ export const DOCUMENT: Wanted = {
 /** For the picture of a person, which is shown small. */
 export const PORTRAIT: Wanted = {
   title: '选择图片',
-  canCrop: true,
+  canCrop,
   quality: 0.3,
   maxWidth: 1000,
   maxHeight: 1000,
