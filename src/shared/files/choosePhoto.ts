@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { ask } from '../../components/ask';
 import { hideBusy, showBusy, showFailure, showHint } from '../../components/toast';
 import { mayUse } from '../../helpers/mayUse';
@@ -39,10 +40,13 @@ async function askWhence(wanted: Wanted) {
 async function take(source: PhotoSource, { maxSize = Infinity, ...limits }: Wanted) {
   if (source === 'camera' && !(await mayUse('photo'))) return;
   let busy: number | undefined;
+  const wait = () => {
+    busy ??= showBusy('请稍候');
+  };
+  // An iPhone closes the album first, and then fetches the picture from the cloud, for as long as that takes.
+  if (Platform.OS === 'ios') wait();
   try {
-    const photo = await getPhoto(source, limits, () => {
-      busy = showBusy('请稍候');
-    });
+    const photo = await getPhoto(source, limits, wait);
     if (!photo || photo.fileSize <= maxSize) return photo;
     showHint('图片太大，请重新选择');
   } catch (error) {
