@@ -7,6 +7,9 @@ import type { Refusal } from './types';
 
 const REFUSED: Refusal = ['无访问权限', `请到系统设置中设置${APP_NAME}的应用权限`];
 
+/** The settings then say that the position is allowed. */
+const ROUGH: Refusal = ['需要精确位置', `请到系统设置中，为${APP_NAME}的定位权限打开“精确位置”`];
+
 const CAMERA_REFUSED: Refusal =
   Platform.OS === 'ios'
     ? ['无法访问相机', `请在iPhone的“设置-隐私-相机”选项中，允许${APP_NAME}访问你的相机。`]
@@ -33,6 +36,6 @@ export async function requestAlbum(): Promise<Refusal | undefined> {
 /** The same for the device's exact position. */
 export async function requestPosition(): Promise<Refusal | undefined> {
   const { granted, android, ios } = await requestForegroundPermissionsAsync();
-  const isExact = granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
-  return isExact ? undefined : REFUSED;
+  if (!granted) return REFUSED;
+  return android?.accuracy === 'coarse' || ios?.accuracy === 'reduced' ? ROUGH : undefined;
 }
