@@ -76,8 +76,8 @@ test('a date that came with the time of day is saved as it is shown', () => {
   expect(form.current.validate()).toEqual({ born: '1990-05-04', left: '' });
 });
 
-test('a number that comes from the contacts of an iPhone counts as typed', () => {
-  jest.replaceProperty(Platform, 'OS', 'ios');
+test.each(['ios', 'android'] as const)('a number from the contacts of a phone counts as typed: %s', (os) => {
+  jest.replaceProperty(Platform, 'OS', os);
   const onChangeText = jest.fn();
   render(
     <ClearableInput accessibilityLabel="手机号" keyboardType="number-pad" onChangeText={onChangeText} />,

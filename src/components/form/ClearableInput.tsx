@@ -14,8 +14,8 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
 }
 
 /**
- * What an iPhone puts into the numbers that it offers, or that are copied from its contacts: blanks, and marks that nobody sees.
- * Its keypads have none of them, and Android's let none in.
+ * What a phone puts into the numbers that it offers, or that are copied from its contacts: blanks, and marks that nobody sees.
+ * React Native has Android take them in a field for numbers too.
  */
 const SPACING = /[\s\u202a-\u202e]/g;
 
@@ -38,7 +38,7 @@ export function ClearableInput({
   // iOS has a clear button of its own.
   const hasButton = Platform.OS !== 'ios' && editable;
   const isClearable = hasButton && isEditing && text !== '';
-  const isPlainNumber = Platform.OS === 'ios' && /^(number|phone)-pad$/.test(props.keyboardType ?? '');
+  const isPlainNumber = Platform.OS !== 'web' && /^(number|phone)-pad$/.test(props.keyboardType ?? '');
   return (
     <View style={[styles.box, isEditing && !isFramed && styles.editing]}>
       <TextInput
