@@ -1,6 +1,13 @@
 import { handleError } from '@vorund/korvo-util';
 import { type RefObject, useRef, useState } from 'react';
-import { ActivityIndicator, type GestureResponderEvent, Image, StyleSheet, View } from 'react-native';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  Image,
+  type ImageProps,
+  StyleSheet,
+  View,
+} from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import { GestureViewer } from 'react-native-gesture-image-viewer';
 import { AppText } from '../../components/AppText';
@@ -19,6 +26,14 @@ interface Props {
   onDismiss(): void;
 }
 
+const ZOOM = 4;
+
+/**
+ * Left to itself, Android halves each picture of more than 2048 pixels, and the small print of a document can't be read. The
+ * types don't know the second of them.
+ */
+const SHARP = { resizeMethod: 'resize', resizeMultiplier: ZOOM } as ImageProps;
+
 /** Pictures side by side, to zoom into and to keep. A tap or a swipe down dismisses them. */
 export function PictureViewer({ pictures, index, onDismiss }: Props) {
   const [size, setSize] = useState({ width: 0, height: 0 });
@@ -30,7 +45,7 @@ export function PictureViewer({ pictures, index, onDismiss }: Props) {
           {...size}
           data={pictures}
           initialIndex={index}
-          maxZoomScale={4}
+          maxZoomScale={ZOOM}
           backdropStyle={styles.viewer}
           renderItem={(picture) => <Page picture={picture} isHeld={isHeld} />}
           // A browser takes the end of a mouse's long press for a tap.
@@ -63,6 +78,7 @@ function Page({ picture, isHeld }: { picture: Picture; isHeld: RefObject<boolean
     <GestureDetector gesture={hold}>
       <View style={styles.page} onTouchEnd={release}>
         <Image
+          {...SHARP}
           source={{ uri: picture.url }}
           accessibilityLabel={picture.fileName}
           resizeMode="contain"
