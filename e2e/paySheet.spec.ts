@@ -88,9 +88,17 @@ test('a month is looked through, put right, frozen, paid and left behind', async
 
   const month = monthOf(page);
   const before = await month.textContent();
+  const steps: string[] = [];
+  page.on('request', (request) => request.url().endsWith('/goNextMonth') && steps.push(request.url()));
   await button(page, '转下月').click();
   await orderNotice('administrator', company, 'af#afnotify', {});
+  await page.waitForResponse(/goNextMonth$/);
+  await orderFault('administrator', company, { operation: '/payOrg/payMonthListGet', delay: 1500 });
+  // Until the new month is there, another press would take the company one further.
+  await expect(page.getByText('正在转下月')).toBeHidden();
+  await button(page, '转下月').click({ force: true });
   await expect(month).not.toHaveText(before ?? '');
+  expect(steps).toHaveLength(1);
   // Who had the former month open goes on from the new one, too.
   await monthOf(colleague).click();
   const next = (await month.textContent())?.match(/\d+年\d+月/)?.[0];

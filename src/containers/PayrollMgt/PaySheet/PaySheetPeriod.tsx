@@ -6,6 +6,7 @@ import { ask, offer } from '../../../components/ask';
 import { Button } from '../../../components/Button';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { ListFooter } from '../../../components/Spacers';
 import { space } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
@@ -46,7 +47,7 @@ export default function PaySheetPeriod() {
 
   async function move(direction: keyof typeof MOVES, { year, month }: ShownMonth) {
     const { name, uiId, ask } = MOVES[direction];
-    await perform({
+    const moved = await perform({
       action: ask({ year, month }),
       audit: {
         uiId,
@@ -58,7 +59,7 @@ export default function PaySheetPeriod() {
       busy: `正在${name}`,
     });
     // What was read while the service worked may still tell of the month before.
-    payMonth.startAnew();
+    payMonth.startAnew(moved ? undefined : { year, month });
   }
 
   /** It concerns the whole company, and what has been entered for the month. */
@@ -94,13 +95,15 @@ export default function PaySheetPeriod() {
             again={again}
             keyExtractor={({ id }) => String(id)}
             ListHeaderComponent={
-              <MonthBar
-                {...{ year, month }}
-                onChoose={() => void choose(shown, again)}
-                onNext={hindrance ? undefined : () => void move('next', shown)}
-                onPrevious={canGoBack ? () => askToGoBack(shown) : undefined}
-                hint={hindrance}
-              />
+              <OpensForms>
+                <MonthBar
+                  {...{ year, month }}
+                  onChoose={() => void choose(shown, again)}
+                  onNext={hindrance ? undefined : () => void move('next', shown)}
+                  onPrevious={canGoBack ? () => askToGoBack(shown) : undefined}
+                  hint={hindrance}
+                />
+              </OpensForms>
             }
             renderItem={({ item }) => (
               <PeriodCard

@@ -50,9 +50,9 @@ async function beginThisMonth(): Promise<Choice | undefined> {
 export function usePayMonth() {
   const known = useRef<Known>({});
 
-  /** Forgets which months there are: one has been added or taken back. */
-  function startAnew() {
-    known.current = {};
+  /** Forgets which months there are, as one may have been added or taken back. A `choice` stays in sight. */
+  function startAnew(choice?: Choice) {
+    known.current = { choice };
   }
 
   async function load(): Promise<ShownMonth | undefined> {
