@@ -98,6 +98,19 @@ test('receipts are put into a draft and taken out of it, and its expenses follow
   await expect(page.getByRole('button', { name: /^餐费/ })).toBeHidden();
 });
 
+test('who has changed an expense goes on to the next at once', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await page.getByRole('button', { name: /^餐费/ }).click();
+  await orderFault('employee', company, { operation: '/myReportDraft/get', delay: 10_000 });
+  await page.getByLabel('费用金额').fill('40');
+  await button(page, '保存').click();
+  await page.getByRole('button', { name: /^餐费.*￥40.00/ }).click({ timeout: 5000 });
+  await expect(page.getByLabel('费用金额')).toHaveValue('40', { timeout: 2000 });
+});
+
 test('a report that has lost its last receipt can get others', async ({ page }) => {
   await signIn(page, 'employee');
   const open = () => page.getByRole('button', { name: /部门读书会/ }).click();

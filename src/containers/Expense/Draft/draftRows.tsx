@@ -57,9 +57,7 @@ const typedText = (field: 'purpose' | 'description', title: string) => ({
 export function draftRows({ draft, columns, choosesApprovers }: OpenReport): FormTable<DraftFields> {
   const receipts = keptRows(draft.receipts);
   const amount = (key: string, title: string | undefined, value: string, onPress?: () => void) => (
-    <OpensForms key={key}>
-      <FormFieldRow title={title} titleWidth="auto" align="right" value={value} onPress={onPress} />
-    </OpensForms>
+    <FormFieldRow key={key} title={title} titleWidth="auto" align="right" value={value} onPress={onPress} />
   );
 
   return [
@@ -73,11 +71,11 @@ export function draftRows({ draft, columns, choosesApprovers }: OpenReport): For
       // Also where none is left, so that others can be put in.
       draft.receipts ? () => navigation.navigate('SelfExpReportDraftReceipts') : undefined,
     ),
-    amount('schedule', '差旅行程', draft.schedule?.head?.abstractDatabase ?? '', () =>
-      navigation.navigate('SelfExpReportDraftSchedule', { schedule: draft.schedule }),
-    ),
-    <HeadingRow key="lines" title="费用明细" />,
-    <OpensForms key="each line">
+    <OpensForms key="records">
+      {amount('schedule', '差旅行程', draft.schedule?.head?.abstractDatabase ?? '', () =>
+        navigation.navigate('SelfExpReportDraftSchedule', { schedule: draft.schedule }),
+      )}
+      <HeadingRow title="费用明细" />
       <DraftLines lines={draft.lines} />
     </OpensForms>,
     <AddRow

@@ -22,9 +22,13 @@ async function sendHead(typed: ReportHead) {
 
 const turns = perSession(() => draftTurns(sendHead));
 let isChanged = false;
+let isOutdated = false;
 
 /** Whether closing the draft would lose something. */
 export const hasDraftChanged = () => isChanged;
+
+/** Whether the service may have other expenses by now than the client shows. */
+export const isDraftOutdated = () => isOutdated;
 
 /** Changes texts of the open draft, as fast as somebody types. */
 export function typeIntoDraft(typed: ReportHead) {
@@ -40,13 +44,17 @@ const performInTurn = ({ busy, ...performance }: Performance, thing = `draft ${D
  * Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. Most changes do no
  * harm when they come twice: each time is one of its own, unless `thing` tells what is not to be repeated.
  */
-export function updateDraft(performance: Performance, thing?: string) {
+export async function updateDraft(performance: Performance, thing?: string) {
   isChanged = true;
-  return performInTurn(performance, thing);
+  const answer = await performInTurn(performance, thing);
+  // A change of an expense is answered with the whole draft, any other one with a part of it.
+  isOutdated = answer?.data !== getState().expReportDraft.draft;
+  return answer;
 }
 
 function turnOver(asked: Pick<Performance, 'action' | 'audit'>) {
   isChanged = false;
+  isOutdated = false;
   return turns().turnOver(() => read(asked));
 }
 
@@ -59,10 +67,13 @@ export const openDraft = (reportId?: Id) =>
 export const closeDraft = () =>
   turnOver({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') });
 
-export const readDraftAgain = (telling?: { isQuiet?: boolean }) =>
-  turns().change(() =>
+export async function readDraftAgain(telling?: { isQuiet?: boolean }) {
+  const answer = await turns().change(() =>
     read({ action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') }, telling),
   );
+  if (answer) isOutdated = false;
+  return answer;
+}
 
 export async function saveDraft(busy: string, done?: string) {
   const saved = await performInTurn({

@@ -9,7 +9,7 @@ import { useLatest } from '../../../components/useLatest';
 import { readList, readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';
 import { audit, READ } from '../audit';
-import { calculateAttribution, openDraft, readDraftAgain } from './openDraft';
+import { calculateAttribution, isDraftOutdated, openDraft, readDraftAgain } from './openDraft';
 
 export interface OpenReport {
   draft: ReportDraft;
@@ -50,12 +50,15 @@ export function useReportDraft(reportId?: Id) {
 
   // Other screens change the draft, and a lost answer may hide that they did.
   const newest = useLatest();
-  const readAgain = useCallback(() => {
-    setOutdated('reading');
-    return newest(readDraftAgain({ isQuiet: true }), (answer) => setOutdated(answer ? undefined : 'failed'));
-  }, [newest]);
-  useReadAgain(readAgain);
-  const freshness = useMemo(() => ({ outdated, readAgain }), [outdated, readAgain]);
+  const readAgain = useCallback(
+    (telling?: { isQuiet: boolean }) => {
+      setOutdated(isDraftOutdated() ? 'reading' : undefined);
+      return newest(readDraftAgain(telling), () => setOutdated(isDraftOutdated() ? 'failed' : undefined));
+    },
+    [newest],
+  );
+  useReadAgain(useCallback(() => readAgain({ isQuiet: true }), [readAgain]));
+  const freshness = useMemo(() => ({ outdated, readAgain: () => void readAgain() }), [outdated, readAgain]);
 
   const report: OpenReport | undefined = draft && typeof rules === 'object' ? { ...rules, draft } : undefined;
   // The service may have closed it meanwhile: it can be opened once more.
