@@ -22,6 +22,16 @@ test('the examples stand at an address of their own, and pickers show what they 
   await expect(page.getByRole('tab', { name: '工作' })).toBeHidden();
 });
 
+test('another address opens another example, also after the way back from one', async ({ page }) => {
+  await open(page, 'DetailExample');
+  await button(page, '返回').click();
+  await expect(page.getByText('示例', { exact: true })).toBeVisible();
+  await page.goto('/#/gallery/ExpProperty');
+  await expect(page.getByRole('heading', { name: '费用归属' })).toBeVisible();
+  await expect(page.getByText('示例', { exact: true })).toBeHidden();
+  await expect(page.getByText('未能显示')).toHaveCount(0);
+});
+
 test('a form left untouched tells what it demands', async ({ page }) => {
   await open(page, 'FormExample');
   await button(page, '提交').click();

@@ -25,5 +25,5 @@ export async function openGallery() {
   const [isMeant, route] = (await Linking.getInitialURL())?.match(/\/gallery(?:\/(\w+))?$/) ?? [];
   if (!isMeant) return;
   const names = ['Demo', route].filter(Boolean) as RouteName[];
-  navigation.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) });
+  navigation.reset({ index: names.length - 1, routes: names.map((name) => ({ name, params: {} })) });
 }

@@ -32,8 +32,11 @@ export function useBrowserBack() {
   useEffect(() => {
     if (Platform.OS !== 'web') return;
     entries.current = window.history.state?.entries ?? 0;
+    window.history.replaceState({ entries: entries.current }, '');
     const follow = ({ state }: PopStateEvent) => {
-      const left = state?.entries ?? 0;
+      // Somebody has typed another address.
+      if (!state) return;
+      const left = state.entries;
       // Quick presses come as one.
       let presses = entries.current - left;
       entries.current = left;
