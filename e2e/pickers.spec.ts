@@ -24,6 +24,21 @@ test('a picker hands back what is confirmed and nothing else', async ({ page }) 
   await expect(province).toContainText('江苏省');
 });
 
+test('the chosen row is in sight where the list is only a little longer than its page', async ({ page }) => {
+  const ROW_HEIGHT = 48;
+  await signIn(page, 'newcomer');
+  const province = page.getByRole('button', { name: '省/直辖市' });
+  await page.setViewportSize({ width: 390, height: 2000 });
+  await province.click();
+  const last = row(page, '澳门特别行政区');
+  await last.click();
+  const count = await page.getByRole('radio').count();
+  await page.setViewportSize({ width: 390, height: count * ROW_HEIGHT + 20 });
+  await button(page, '确定').click();
+  await province.click();
+  await expect(last).toBeInViewport({ ratio: 1 });
+});
+
 test('a picker whose list could not be read reads it again', async ({ page }) => {
   const company = await signIn(page, 'newcomer');
   await page.getByRole('button', { name: '省/直辖市' }).click();
