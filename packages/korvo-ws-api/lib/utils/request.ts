@@ -10,12 +10,12 @@ const SECONDS = 60;
 /** What reads or reckons for a whole company. */
 const LONG_TASK = /\/(import|export|batch|calc|calulate|close|settle)[^/]*$/;
 
-/** What only reads. Who asks for a code gets a message each time. */
-const READING = /\/(?!.*VerificationInfo)[^/]*(get|list|query)$/i;
+/** What only reads. Who asks for a code gets a message each time, and who asks for a receipt to enter takes it over. */
+const READING = /\/(?!.*(VerificationInfo|oneRequest))[^/]*(get|list|query)$/i;
 
 let repeatsReadings = false;
 
-/** Has what only reads sent once more when its connection has died, as browsers do by themselves. */
+/** Has what only reads sent once more when its connection has died, as browsers and Android do by themselves. */
 export const repeatReadings = () => {
   repeatsReadings = true;
 };
