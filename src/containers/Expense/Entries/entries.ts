@@ -83,7 +83,7 @@ export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: O
       const entry = ENTRIES[column.colName];
       if (owner === 'receipt') return { column, entry };
       if (entry.kind === 'date') return { column, entry: { ...entry, missing: '请填写日期' } };
-      // Reports have the distance as a number.
+      // In a report nobody has driven until they say so.
       if (column.colName === 'kilometers') return { column, entry: { ...entry, otherwise: 0 } };
       const isRegion = entry.kind === 'choice' && entry.member === 'region';
       return { column, entry: isRegion ? { ...entry, member: 'incurredRegion' as const } : entry };
