@@ -81,6 +81,7 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   for (const [operation, delay] of [
     ['/payOrg/monthPaySheetPeriodListGet', 1000],
     ['/payOrg/goNextMonth', 2000],
+    ['/payOrg/payMonthListGet', 1500],
   ] as const) {
     await orderFault('administrator', company, { operation, delay });
   }
@@ -93,9 +94,8 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await button(page, '转下月').click();
   await orderNotice('administrator', company, 'af#afnotify', {});
   await page.waitForResponse(/goNextMonth$/);
-  await orderFault('administrator', company, { operation: '/payOrg/payMonthListGet', delay: 1500 });
-  // Until the new month is there, another press would take the company one further.
   await expect(page.getByText('正在转下月')).toBeHidden();
+  // Until the new month is there, another press would take the company one further.
   await button(page, '转下月').click({ force: true });
   await expect(month).not.toHaveText(before ?? '');
   expect(steps).toHaveLength(1);
