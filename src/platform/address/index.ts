@@ -16,8 +16,15 @@ let endOfRest = 0;
 async function lookUp(point: Point) {
   if (performance.now() < endOfRest) return;
   const silence = new Promise<void>((resolve) => setTimeout(resolve, PATIENCE_MS));
-  const found = await Promise.race([reverseGeocodeAsync(point).catch(() => []), silence]);
-  if (!found && Platform.OS === 'android') endOfRest = performance.now() + REST_MS;
+  const look = reverseGeocodeAsync(point).catch(() => []);
+  const found = await Promise.race([look, silence]);
+  if (!found && Platform.OS === 'android') {
+    endOfRest = performance.now() + REST_MS;
+    void look.then(([late]) => {
+      // It was only slow.
+      if (late) endOfRest = 0;
+    });
+  }
   return found?.[0];
 }
 
