@@ -23,7 +23,7 @@ export function startApp() {
   // A browser's log, or a phone's, shows whoever looks next what the screens hide.
   logRecords(Boolean(appConfig.STAGE) && appConfig.STAGE !== 'pre');
 
-  if (Platform.OS === 'ios') repeatReadings();
+  if (Platform.OS !== 'web') repeatReadings();
   authApi.setHost(appConfig.AUTH_HOST);
   basicApi.setHost(appConfig.HR_HOST);
   pmApi.setHost(appConfig.PM_HOST);

@@ -15,7 +15,7 @@ const READING = /\/(?!.*(VerificationInfo|oneRequest))[^/]*(get|list|query)$/i;
 
 let repeatsReadings = false;
 
-/** Has what only reads sent once more when its connection has died, as browsers and Android do by themselves. */
+/** Has what only reads sent once more when its connection has died, as browsers do by themselves. */
 export const repeatReadings = () => {
   repeatsReadings = true;
 };
