@@ -14,7 +14,7 @@ import { AppText } from '../../components/AppText';
 import { offer } from '../../components/ask';
 import { showAlert } from '../../components/showAlert';
 import { color } from '../../components/theme';
-import { showErrorToast, showSuccess, whileBusy } from '../../components/toast';
+import { showErrorToast, showHint, showSuccess } from '../../components/toast';
 import { mayUse } from '../../helpers/mayUse';
 import { savePicture } from '../../platform/album';
 import type { Picture } from '../../platform/album/types';
@@ -101,7 +101,9 @@ const offerToSave = (picture: Picture) =>
 
 async function save(picture: Picture) {
   if (!(await mayUse('album'))) return;
-  const status = await whileBusy('正在保存', () => savePicture(picture));
+  // Nobody has to wait for it: a cover would lie over the button that closes the pictures.
+  showHint('正在保存');
+  const status = await savePicture(picture);
   if (status === 200) showSuccess('已保存');
   else showAlert('下载失败');
 }
