@@ -23,7 +23,7 @@ export function installPackages() {
   const installed = 'node_modules/.package-lock.json';
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages ...');
-  if (!run('npm', ['ci', '--loglevel=error'])) fail('The packages could not be installed.');
+  if (!run('npm', ['ci', '--include=dev', '--loglevel=error'])) fail('The packages could not be installed.');
 }
 
 export function fail(reason) {
