@@ -16,7 +16,7 @@ import { openEntry } from '../../shared/menu/openEntry';
 interface Entry {
   title: string;
   Icon: Icons.Icon;
-  /** Missing where only the desktop client has the feature, or the screen is still to be built. */
+  /** Missing where only the desktop client has the feature. */
   route?: RouteName;
 }
 

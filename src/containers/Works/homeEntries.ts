@@ -5,8 +5,7 @@ import type { RouteName } from '../../navigation/routes';
 export interface Entry {
   title: string;
   Icon: Icons.Icon;
-  /** Missing while the screen is still to be built. */
-  route?: RouteName;
+  route: RouteName;
   params?: object;
 }
 
