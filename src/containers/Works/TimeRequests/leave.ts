@@ -27,9 +27,14 @@ export const lengthInOneDay = ({ timeLengthType }: Leave) =>
 
 const hasTime = (moment?: string | null) => (moment ?? '').length > 'YYYY-MM-DD'.length;
 
-/** An end that nobody has chosen is sent as the midnight after the leave, beside a start without a time. */
+/**
+ * An end that nobody has chosen is sent as the midnight after the leave, beside a start without a time. It is midnight where
+ * the leave was asked for. Noon of the last day has the same date in universal time.
+ */
 export const lastDayOf = ({ dateFrom, dateTo }: Leave) =>
-  hasTime(dateTo) && !hasTime(dateFrom) ? dayjs(dateTo).subtract(1, 'day') : dateTo;
+  hasTime(dateTo) && !hasTime(dateFrom)
+    ? dayjs(dateTo).subtract(12, 'hour').toJSON()?.slice(0, 'YYYY-MM-DD'.length)
+    : dateTo;
 
 export type LeaveLengthKey = keyof typeof LENGTHS;
 

@@ -24,6 +24,10 @@ describe('a private leave', () => {
     expect(getDate(lastDayOf({ ...request.leave }))).toBe(getDate(dayjs(end).subtract(1, 'day')));
   });
 
+  test('one asked for in China ends on the same day for who reads it abroad', () => {
+    expect(lastDayOf({ dateFrom: '2024-05-06', dateTo: '2024-05-15T16:00:00.000Z' })).toBe('2024-05-15');
+  });
+
   test('one without an end can be read', () => {
     const leave = JSON.parse('{"dateFrom":"2024-05-06","dateTo":null}');
     expect(getDate(lastDayOf(leave))).toBeNull();
