@@ -6,7 +6,7 @@ import { listOf } from './records';
 import { getState, run } from './store';
 
 /** An action, or one with what the company keeps of the reading. */
-type Asked<D> = EffectAction<D> | Pick<Performance<D>, 'action' | 'audit' | 'busy'>;
+export type Asked<D> = EffectAction<D> | Pick<Performance<D>, 'action' | 'audit' | 'busy'>;
 
 interface Telling {
   /** Nobody is told of a failure. */

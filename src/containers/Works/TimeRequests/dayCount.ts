@@ -1,5 +1,5 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
-import { read } from '../../../helpers/read';
+import { type Asked, read } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import type { Source } from './LookupRow';
 import type { PartialDays } from './partialDays';
@@ -18,10 +18,16 @@ const auditOf = (subject: string, { dateStart, dateEnd, ...partial }: Days) => (
     `部分半天小时数 ${partial.partialDayHours}, 半天标志 ${partial.halfDay} 的工作日数`,
 });
 
+/** Where no day counts, a service may leave out the number. */
+async function count(asked: Asked<number | null>) {
+  const answer = await read(asked);
+  return answer && { ...answer, data: answer.data ?? 0 };
+}
+
 /** Has the service count the days of a leave. */
 export function countWorkDays({ timeLengthType, ...days }: Days & { timeLengthType: number }) {
   const enoId = ownEnoId();
-  return read<number>({
+  return count({
     action: time.timeAskWorkDaysGet({ enoId, timeLengthType, ...days }),
     audit: auditOf(`雇佣号 ${enoId}, 时长类型 ${timeLengthType}`, days),
   });
@@ -30,7 +36,7 @@ export function countWorkDays({ timeLengthType, ...days }: Days & { timeLengthTy
 /** Has the service count the days of overtime. */
 export function countOvertimeDays({ workDayHours, ...days }: Days & { workDayHours: string | number }) {
   const enoId = ownEnoId();
-  return read<number>({
+  return count({
     action: time.timeAskOvertimeDaysGet({ enoId, workDayHours, ...days }),
     audit: auditOf(`雇佣号 ${enoId}`, days),
   });
@@ -40,9 +46,9 @@ export function countOvertimeDays({ workDayHours, ...days }: Days & { workDayHou
 export function daysOf(
   start: string | undefined,
   end: string | undefined,
-  count: (start: string, end: string) => ReturnType<typeof countWorkDays>,
+  countDays: (start: string, end: string) => ReturnType<typeof countWorkDays>,
 ): Source<number> {
   if (!start || !end) return {};
   if (end < start) return { missing: '截止日期必须大于开始日期' };
-  return { ask: () => count(start, end) };
+  return { ask: () => countDays(start, end) };
 }
