@@ -8,6 +8,7 @@ import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { HeaderIconButton } from '../../../components/HeaderButtons';
 import { IconDownFill } from '../../../components/icons';
+import { TapCover } from '../../../components/TapCover';
 import { TextButton } from '../../../components/TextButton';
 import { color, space, type } from '../../../components/theme';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -78,6 +79,7 @@ export default function PayrollLearn({ navigation, route }: ScreenProps<'Payroll
           style={{ flex: 1 }}
         />
       </BottomBar>
+      <TapCover top={step} />
     </>
   );
 }
