@@ -6,7 +6,7 @@ import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { cacheAudit } from '../audit';
 import { inTurn, openSheet, readSheet } from './openSheet';
-import { getRow, keepRows, noteEdited, wasEdited } from './shownSheet';
+import { getRow, isShown, keepRows, noteEdited, wasEdited } from './shownSheet';
 
 /** One row of the open sheet, without the thousands of others; nothing unless it has all that is shown of it. */
 async function readRow(id: Id | undefined, enoId?: Id) {
@@ -44,7 +44,10 @@ export const changeRow = (id: Id | undefined, employee: PayRow, change: (row: Pa
     inTurn(id, async () => {
       const { enoId } = employee;
       // Somebody else may have changed it since it was read, and the service takes a row whole.
-      const payRow = change((await readRow(id, enoId)) ?? getRow(enoId) ?? employee);
+      const newest = await readRow(id, enoId);
+      // By now another sheet may be in sight, with the same person on it.
+      const known = (isShown(id) && getRow(enoId)) || employee;
+      const payRow = change(newest ?? known);
       const isTaken = await send(id, {
         action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: id, payData: [payRow] }),
         audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
