@@ -27,7 +27,7 @@ export const certificateRows = ({ isDisable, isMartyrDependent }: TaxStatus): Fo
     row: 'flag',
     field: 'isDisable',
     title: '残疾',
-    changes: (isDisable) => ({ isDisable, ...membersOf('disability'), disabledIdno: undefined }),
+    changes: (isDisable) => ({ isDisable, ...membersOf('disability'), disabledIdno: '' }),
   },
   {
     row: 'named',
@@ -35,7 +35,7 @@ export const certificateRows = ({ isDisable, isMartyrDependent }: TaxStatus): Fo
     title: '残疾等级',
     disabled: !isOn(isDisable),
     pick: fromDictionary('dic_disability', '选择残疾等级'),
-    changes: (grade) => ({ ...membersOf('disability', grade), disabledIdno: undefined }),
+    changes: (grade) => ({ ...membersOf('disability', grade), disabledIdno: '' }),
   },
   { row: 'text', field: 'disabledIdno', title: '残疾证号', ...editableIf(isOn(isDisable)) },
   <Divider key="dependent" />,
@@ -43,7 +43,7 @@ export const certificateRows = ({ isDisable, isMartyrDependent }: TaxStatus): Fo
     row: 'flag',
     field: 'isMartyrDependent',
     title: '烈属',
-    changes: (isMartyrDependent) => ({ isMartyrDependent, martyrDependentIdno: undefined }),
+    changes: (isMartyrDependent) => ({ isMartyrDependent, martyrDependentIdno: '' }),
   },
   {
     row: 'text',
