@@ -105,9 +105,11 @@ export default function PersonAdd() {
     const { text, isSuspicion, message } = refusalOf(answer.data);
     if (isSuspicion && !ignoreSuspect) {
       const save = { text: '确定' };
-      const answer = await answerTo('是否继续保存?', message, save, { text: '取消', isDanger: true });
+      const giveUp = { text: '取消', isDanger: true };
+      const answer = await answerTo('是否继续保存?', message, save, giveUp);
       if (answer === save.text) return register(values, 1);
-      void leave();
+      // Who only goes back from the question corrects what was typed.
+      if (answer === giveUp.text) void leave();
       return false;
     }
     showFailure(text);
