@@ -63,8 +63,9 @@ export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
     ]);
 
   function keep(shares: Shares) {
-    const total = Object.values(shares).reduce<number>((sum, share) => sum + (share ?? 0), 0);
-    if (total !== 100) return void showHint('百分百之和必须等于100');
+    const chosen = Object.values(shares);
+    const total = chosen.reduce<number>((sum, share) => sum + (share ?? 0), 0);
+    if (total !== 100 || chosen.includes(null)) return void showHint('百分百之和必须等于100');
     const shared = assignments.map((assignment) => ({
       ...assignment,
       proportion: (shares[String(assignment.id)] ?? 0) / 100,
