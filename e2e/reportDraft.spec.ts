@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, test } from './hand';
+import { button, choose, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
@@ -61,6 +61,16 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
   await page.getByLabel('描述').fill('每月两次');
   await button(page, '保存').click();
   await expect(page.getByText('已保存')).toBeVisible();
+
+  // Who leaves while it is still being saved has not submitted it.
+  await open();
+  await page.getByLabel('描述').fill('每月三次');
+  await orderFault('employee', company, { operation: '/myReportDraft/save', delay: 2000 });
+  const submitted = page.waitForRequest('**/myReport/submit', { timeout: 4000 });
+  await button(page, '提交').click();
+  await button(page, '返回').click();
+  await button(page, '直接返回').click();
+  await expect(submitted).rejects.toThrow();
 });
 
 test('receipts are put into a draft and taken out of it, and its expenses follow', async ({ page }) => {
@@ -98,17 +108,36 @@ test('receipts are put into a draft and taken out of it, and its expenses follow
   await expect(page.getByRole('button', { name: /^餐费/ })).toBeHidden();
 });
 
-test('who has changed an expense goes on to the next at once', async ({ page }) => {
+test('a change of an expense that was given up is not sent; who has made one goes on to the next at once', async ({
+  page,
+}) => {
   const company = await signIn(page, 'employee');
+  let changes = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/myReportDraft/lineUpdate')) changes++;
+  });
   await button(page, '费用报销').click();
   await page.getByRole('tab', { name: '报销单' }).click();
   await page.getByRole('button', { name: /部门读书会/ }).click();
+  await page.getByRole('button', { name: /^餐费/ }).click();
+  await page.getByLabel('费用金额').fill('999');
+  await page.getByRole('checkbox', { name: /默认/ }).click();
+  const calculation = '/expenseSetup/propertyFormulaCalculate';
+  await orderFault('employee', company, { operation: calculation, delay: 4000 });
+  const calculated = page.waitForResponse(`**${calculation}`);
+  await choose(page, '项目', '智能仓储一期');
+  await button(page, '保存').click();
+  await button(page, '返回').click();
+  await expect(page.getByText('已经发出的内容不会撤回')).toBeVisible();
+  await button(page, '直接返回').click();
+  await calculated;
   await page.getByRole('button', { name: /^餐费/ }).click();
   await orderFault('employee', company, { operation: '/myReportDraft/get', delay: 10_000 });
   await page.getByLabel('费用金额').fill('40');
   await button(page, '保存').click();
   await page.getByRole('button', { name: /^餐费.*￥40.00/ }).click({ timeout: 5000 });
   await expect(page.getByLabel('费用金额')).toHaveValue('40', { timeout: 2000 });
+  expect(changes).toBe(1);
 });
 
 test('a report that has lost its last receipt can get others', async ({ page }) => {

@@ -26,6 +26,7 @@ interface Leave {
 export function useLeave({ question, save, close, closing }: Leave) {
   const navigation = useNavigation();
   const state = useRef<'closing' | 'left'>(undefined);
+  const isSaving = useRef(false);
   const closeQuestion = useRef<() => void>(undefined);
   useEffect(() => {
     state.current = undefined;
@@ -58,9 +59,20 @@ export function useLeave({ question, save, close, closing }: Leave) {
     }
   }
 
-  const saveAndLeave = async () => {
-    if (await save?.()) await leave();
-  };
+  /** Leaves the screen once `task` has done what it is for. If it gives nothing, the screen stays. */
+  async function leaveAfter(task?: () => Promise<unknown>) {
+    isSaving.current = true;
+    try {
+      if (await task?.()) await leave();
+    } finally {
+      isSaving.current = false;
+    }
+  }
+
+  const saveAndLeave = () => leaveAfter(save);
+
+  /** From the press on: what it sends may have to wait for something else. */
+  const isSending = () => isSaving.current || (!close && isPerforming());
 
   function askWhetherToWait({ title, message }: Question, does = goBack) {
     closeQuestion.current = ask(title, message, { text: '继续等待' }, { text: '直接返回', does });
@@ -75,8 +87,8 @@ export function useLeave({ question, save, close, closing }: Leave) {
       if (state.current) return closing && askWhetherToWait(closing);
       if (!question) return void leave();
       // If sending has failed by the time of the answer, going back asks the form's own question.
-      if (!close && isPerforming())
-        return askWhetherToWait(SENT, () => (isPerforming() ? void leave() : navigation.goBack()));
+      if (isSending())
+        return askWhetherToWait(SENT, () => (isSending() ? void leave() : navigation.goBack()));
       const { title, message } = question;
       if (!save) {
         const giveUp = { text: '放弃', isDanger: true, does: () => void leave() };
@@ -92,5 +104,5 @@ export function useLeave({ question, save, close, closing }: Leave) {
       );
     }),
   );
-  return { leave, saveAndLeave };
+  return { leave, saveAndLeave, leaveAfter };
 }

@@ -32,7 +32,9 @@ function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn
 
   useLeave({
     async close() {
-      const { cells } = await attribution.settled();
+      const settled = await attribution.settled();
+      if (!settled) return;
+      const { cells } = settled;
       if (!lacksAttribution(columns, role, cells)) return onDone?.(1, cells);
       form.validate();
       return isGivenUp();

@@ -3,8 +3,10 @@ import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/r
 import { type Id, takeTurns } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
 import type { ChosenRow } from '../../../components/form/choices';
+import { whileBusy } from '../../../components/toast';
 import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
+import { noteScreen } from '../../../navigation/navigation';
 import type { AttributionRole } from '../../../navigation/params/expense';
 import { withCell } from './attribution';
 
@@ -65,8 +67,12 @@ export function useAttribution(attributed: Attributed) {
       calculate((cells) => withCell(cells, colId, chosen?.id, chosen?.name)),
     /** A line that no longer follows its report begins with what that has. */
     follow: (follows: boolean) => hold({ follows, cells: [...(report ?? [])] }),
-    /** As it stands once all is worked out. */
-    settled: () => inTurn(async () => latest.current),
+    /** As it stands once all is worked out; nothing when the person has not waited for that. */
+    async settled() {
+      const isStillHere = noteScreen();
+      const settled = await whileBusy('请稍候', () => inTurn(async () => latest.current));
+      return isStillHere() ? settled : undefined;
+    },
   };
 }
 

@@ -95,6 +95,7 @@ function Line({ route, types, properties }: Props & Needed) {
 
   const { saveAndLeave, leave } = useFormLeave(form, async ({ detail }) => {
     const settled = await attribution.settled();
+    if (!settled) return;
     const completed = isAllowance ? held : withDistance(completeDetail(detail, types, { isDraft: true }));
     const sent = lineToSend(
       line,

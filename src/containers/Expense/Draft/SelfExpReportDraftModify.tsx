@@ -10,6 +10,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { OutdatedContext } from '../../../components/list/Loaded';
 import { showFailure } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
+import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
@@ -60,14 +61,14 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
 
   const submit = () =>
     inOnePress(async () => {
-      if (!isComplete() || !(await saveDraft('正在提交...'))) return false;
+      const isStillHere = noteScreen();
+      if (!isComplete() || !(await saveDraft('正在提交...')) || !isStillHere()) return false;
       if (!(await submitReport(reportId, UPDATE))) return false;
       outcome.current = 'submitted';
-      await leave();
       return true;
     });
 
-  const { leave, saveAndLeave } = useLeave({
+  const { saveAndLeave, leaveAfter } = useLeave({
     question: hasDraftChanged() ? QUESTION : undefined,
     save,
     async close() {
@@ -86,7 +87,7 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
         form={form}
         footer={
           <BottomBar>
-            <Button title="提交" onPress={submit} style={{ flex: 1 }} />
+            <Button title="提交" onPress={() => leaveAfter(submit)} style={{ flex: 1 }} />
           </BottomBar>
         }
       />

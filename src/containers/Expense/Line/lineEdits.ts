@@ -44,13 +44,11 @@ export const withDistance = (detail: ExpenseLineDetail): ExpenseLineDetail => ({
   kilometers: 'kilometers' in detail ? Number(detail.kilometers ?? 0) : null,
 });
 
-type Settled = Awaited<ReturnType<Attribution['settled']>>;
-
 /** What is sent of a line. Who went along is read with one name, and written with another. */
 export const lineToSend = (
   { attendees }: ExpenseLine,
   detail: ExpenseLineDetail,
-  { follows, cells }: Settled,
+  { follows, cells }: Pick<Attribution, 'follows' | 'cells'>,
 ): ExpenseLine => ({
   detail: { ...detail, follow: follows ? 1 : 0 },
   attendees: (attendees ?? []).map(({ attendeePid, attendeeId, attendeeName }) => ({

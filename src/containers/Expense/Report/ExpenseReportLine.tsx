@@ -114,6 +114,7 @@ function Line({ route, types, columns }: Props & Loadable) {
 
   const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const settled = await attribution.settled();
+    if (!settled) return;
     const held = form.values.detail ?? detail;
     const allowance = isNew ? held : allowanceOf(held, detail);
     // The form of a new one asks for nothing beside the amount.

@@ -11,6 +11,7 @@ import { Divider, ListFooter } from '../../../components/Spacers';
 import { space } from '../../../components/theme';
 import { showFailure } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
+import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useLeave } from '../../../navigation/useLeave';
 import { elementAudit } from './audit';
@@ -39,8 +40,9 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
     if (!isEmptied && !isWhole) return showFailure('公式须以“=”开头，如 =[基本工资]+100');
     if (!pipe?.id) return showFailure('此薪酬表没有该核算单元的公式，无法保存');
     // It stands in one text with those of the other columns, which somebody else may have changed since.
+    const isStillHere = noteScreen();
     const pipes = await readPipes(elementId, '正在保存');
-    if (!pipes) return;
+    if (!pipes || !isStillHere()) return;
     const now = pipes.find(({ id }) => id === pipe.id) ?? pipe;
     const merged = mergeFormula(now.formulaText ?? '', entry, element.name);
     return perform({

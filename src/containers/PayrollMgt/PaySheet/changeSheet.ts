@@ -4,9 +4,10 @@ import type { Envelope, Id } from '@vorund/korvo-util';
 import { showErrorToast, whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
+import { noteScreen } from '../../../navigation/navigation';
 import { cacheAudit } from '../audit';
 import { inTurn, openSheet, readSheet } from './openSheet';
-import { getRow, isShown, keepRows, noteEdited, wasEdited } from './shownSheet';
+import { getRow, keepRows, noteEdited, wasEdited } from './shownSheet';
 
 /** One row of the open sheet, without the thousands of others; nothing unless it has all that is shown of it. */
 async function readRow(id: Id | undefined, enoId?: Id) {
@@ -38,16 +39,16 @@ export const changeSheet = (id: Id | undefined, { busy, ...change }: Performance
     }),
   );
 
-/** The same for what one employee is paid. Only that is read again. */
-export const changeRow = (id: Id | undefined, employee: PayRow, change: (row: PayRow) => PayRow) =>
-  whileBusy('正在保存', () =>
+/** The same for what one employee is paid. Only that is read again. Who leaves before it is sent has given it up. */
+export function changeRow(id: Id | undefined, employee: PayRow, change: (row: PayRow) => PayRow) {
+  const isStillHere = noteScreen();
+  return whileBusy('正在保存', () =>
     inTurn(id, async () => {
       const { enoId } = employee;
       // Somebody else may have changed it since it was read, and the service takes a row whole.
       const newest = await readRow(id, enoId);
-      // By now another sheet may be in sight, with the same person on it.
-      const known = (isShown(id) && getRow(enoId)) || employee;
-      const payRow = change(newest ?? known);
+      if (!isStillHere()) return false;
+      const payRow = change(newest ?? getRow(enoId) ?? employee);
       const isTaken = await send(id, {
         action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: id, payData: [payRow] }),
         audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
@@ -59,3 +60,4 @@ export const changeRow = (id: Id | undefined, employee: PayRow, change: (row: Pa
       return true;
     }),
   );
+}
