@@ -44,7 +44,9 @@ test('a photographed receipt is corrected, goes into a report, and is approved w
   await expect(page.getByRole('button', { name: /部门读书会.*审批通过/ })).toBeVisible();
 });
 
-test('a receipt whose answer was lost is not kept twice', async ({ page }) => {
+test('a receipt whose answer was lost is not kept twice, and one that was given up not at all', async ({
+  page,
+}) => {
   const company = await signIn(page, 'employee');
   await button(page, '费用发票').click();
   await photograph(page);
@@ -58,6 +60,13 @@ test('a receipt whose answer was lost is not kept twice', async ({ page }) => {
   await page.getByText('取消', { exact: true }).last().click();
   await button(page, '取消').click();
   await expect(page.getByRole('button', { name: /^出租车/ })).toHaveCount(2);
+
+  await photograph(page);
+  await orderFault('employee', company, { operation: '/myReceipt/warningCheck', delay: 1500 });
+  const added = page.waitForRequest('**/myReceipt/add', { timeout: 3000 });
+  await button(page, '保存').click();
+  await button(page, '取消').click();
+  await expect(added).rejects.toThrow();
 });
 
 test('who is not content with what was read has people read it again, and need not wait for them', async ({
