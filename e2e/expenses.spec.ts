@@ -9,7 +9,7 @@ const PIXEL =
 /** Chooses a photo. The practice service reads from the first one that it was a taxi. */
 async function photograph(page: Page) {
   const chooser = page.waitForEvent('filechooser');
-  await button(page, '拍发票').click();
+  await button(page, /拍发票$/).click();
   const buffer = Buffer.from(PIXEL, 'base64');
   await (await chooser).setFiles({ name: 'taxi.png', mimeType: 'image/png', buffer });
   await expect(page.getByRole('heading', { name: '添加发票' })).toBeVisible();
@@ -67,6 +67,29 @@ test('a receipt whose answer was lost is not kept twice, and one that was given 
   await button(page, '保存').click();
   await button(page, '取消').click();
   await expect(added).rejects.toThrow();
+});
+
+test('a receipt that was photographed for one report comes into no other', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '已提交' }).click();
+  await button(page, '复制到草稿').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
+  await photograph(page);
+  await orderFault('employee', company, { operation: '/myReceipt/batchAdd', delay: 4000 });
+  const kept = page.waitForResponse('**/myReceipt/batchAdd');
+  await button(page, '保存').last().click();
+  await expect(page.getByRole('progressbar', { name: '正在保存...' })).toBeVisible();
+  await button(page, '取消').click();
+  await button(page, '返回').click();
+  await button(page, '返回').click();
+  await page.getByRole('button', { name: /部门聚餐/ }).click();
+  await kept;
+  await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
+  await expect(page.getByRole('button', { name: /^餐费/ }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: /^出租车/ })).toHaveCount(0);
 });
 
 test('who is not content with what was read has people read it again, and need not wait for them', async ({

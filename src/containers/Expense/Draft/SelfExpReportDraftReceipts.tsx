@@ -28,11 +28,17 @@ export default function SelfExpReportDraftReceipts({ navigation, route }: Props)
     );
   }
 
-  const photograph = () =>
-    photographReceipt({
+  const openReport = () =>
+    navigation.getState().routes.find(({ name }) => name === 'SelfExpReportDraftModify')?.key;
+
+  function photograph() {
+    const report = openReport();
+    return photographReceipt({
       context: 'draft',
-      onDone: (told) => void (told !== 'draft' && putReceipts(told)),
+      // Another report may have been opened while this receipt was being kept.
+      onDone: (told) => void (told !== 'draft' && openReport() === report && putReceipts(told)),
     });
+  }
 
   return (
     <>
