@@ -15,6 +15,7 @@ import { perform } from '../../../helpers/perform';
 import { emailValidator, idnoValidator, mobileValidator, nameValidator } from '../../../helpers/validators';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { fromUnits } from '../../../navigation/fromUnits';
+import { noteScreen } from '../../../navigation/navigation';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { inCapitals } from '../../../shared/person/identityDocument';
 import { REGISTERED, type RegistrationResult, refusalOf } from './registrationResult';
@@ -89,6 +90,7 @@ export default function PersonAdd() {
   const { saveAndLeave, leave } = useFormLeave(form, (values) => register(values, 0));
 
   async function register(values: typeof initial, ignoreSuspect: 0 | 1): Promise<boolean> {
+    const isStillHere = noteScreen();
     const { gender, org, birthDate, ...typed } = values;
     const newcomer = { ...typed, genderId: gender?.id, birthDate: birthDate ?? '', orgId: org?.id };
     const action = hr.employeeSimpleRegister({ form: { ...newcomer, sendInvite: 0, ignoreSuspect } });
@@ -103,7 +105,7 @@ export default function PersonAdd() {
       return true;
     }
     const { text, isSuspicion, message } = refusalOf(answer.data);
-    if (isSuspicion && !ignoreSuspect) {
+    if (isSuspicion && !ignoreSuspect && isStillHere()) {
       const save = { text: '确定' };
       const giveUp = { text: '取消', isDanger: true };
       const answer = await answerTo('是否继续保存?', message, save, giveUp);
