@@ -32,13 +32,15 @@ function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn
 
   useLeave({
     async close() {
-      const settled = await attribution.settled();
+      // Who has chosen nothing need not wait for what the company's rules fill in.
+      const settled = form.isEdited ? await attribution.settled() : attribution;
       if (!settled) return;
       const { cells } = settled;
       if (!lacksAttribution(columns, role, cells)) return onDone?.(1, cells);
       form.validate();
       return isGivenUp();
     },
+    closing: { title: '请稍候', message: '现在返回将丢失刚选择的费用归属' },
   });
   return <RecordForm form={form} />;
 }
