@@ -158,7 +158,7 @@ test('a report that has lost its last receipt can get others', async ({ page }) 
   await expect(page.getByRole('checkbox', { name: /^出租车/ })).toBeVisible();
 });
 
-test('approvers who are taken off one after the other stay off', async ({ page }) => {
+test('what is chosen for a draft, one thing right after the other, stays so', async ({ page }) => {
   const company = await signIn(page, 'employee');
   await button(page, '费用报销').click();
   await page.getByRole('tab', { name: '报销单' }).click();
@@ -172,6 +172,14 @@ test('approvers who are taken off one after the other stay off', async ({ page }
   await button(page, '移除陈峰').click();
   await expect(button(page, '移除陈峰')).toHaveCount(0);
   await expect(button(page, '移除郑静')).toHaveCount(0);
+
+  const attribution = page.getByRole('button', { name: /^费用归属/ });
+  await attribution.click();
+  await choose(page, '项目', '智能仓储一期');
+  await orderFault('employee', company, { operation: '/myReportDraft/propertyUpdate', delay: 1500 });
+  await button(page, '返回').click();
+  await attribution.click();
+  await expect(page.getByRole('button', { name: /^项目.*智能仓储一期/ })).toBeVisible();
 });
 
 test('a draft that the service has closed meanwhile can be opened again', async ({ page }) => {

@@ -16,7 +16,7 @@ interface Leave {
   question?: Question;
   /** Saves. If it gives nothing, it has failed and the screen stays. Without it one can only go on or give up. */
   save?(): Promise<unknown>;
-  /** Runs on the way out. If it gives false the screen stays. */
+  /** Runs on the way out. If it gives false the screen stays. A function that it gives runs on the screen below. */
   close?(): Promise<unknown>;
   /** Asked when the person goes back again while `close` runs, which goes on either way. */
   closing?: Question;
@@ -39,9 +39,10 @@ export function useLeave({ question, save, close, closing }: Leave) {
 
   /** Not if another screen has opened meanwhile: it would close that one. */
   function goBack() {
-    if (state.current !== 'closing' || !navigation.isFocused()) return;
+    if (state.current !== 'closing' || !navigation.isFocused()) return false;
     state.current = 'left';
     navigation.goBack();
+    return true;
   }
 
   /** Further presses while the screen still closes do nothing, or ask whether to wait. */
@@ -49,8 +50,8 @@ export function useLeave({ question, save, close, closing }: Leave) {
     if (state.current) return;
     state.current = 'closing';
     try {
-      if (close && (await close()) === false) return;
-      goBack();
+      const next = close && (await close());
+      if (next !== false && goBack() && typeof next === 'function') next();
     } finally {
       if (state.current === 'closing') {
         state.current = undefined;
@@ -74,7 +75,7 @@ export function useLeave({ question, save, close, closing }: Leave) {
   /** From the press on: what it sends may have to wait for something else. */
   const isSending = () => isSaving.current || (!close && isPerforming());
 
-  function askWhetherToWait({ title, message }: Question, does = goBack) {
+  function askWhetherToWait({ title, message }: Question, does: () => void = goBack) {
     closeQuestion.current = ask(title, message, { text: '继续等待' }, { text: '直接返回', does });
   }
 

@@ -36,7 +36,7 @@ function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn
       const settled = form.isEdited ? await attribution.settled() : attribution;
       if (!settled) return;
       const { cells } = settled;
-      if (!lacksAttribution(columns, role, cells)) return onDone?.(1, cells);
+      if (!lacksAttribution(columns, role, cells)) return () => onDone?.(1, cells);
       form.validate();
       return isGivenUp();
     },

@@ -41,6 +41,7 @@ const attribute = (property: PropertyCell[]) =>
   updateDraft({
     action: exp.expReportDraftPropertyUpdate({ property }),
     audit: audit(UPDATE, '更新费用属性'),
+    busy: '正在保存...',
   });
 
 const typedText = (field: 'purpose' | 'description', title: string) => ({

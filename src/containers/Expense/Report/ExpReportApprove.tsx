@@ -51,13 +51,7 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
         navigation.navigate('ExpProperty', {
           userRole: role,
           keys: report.property,
-          // Sent from here, where nobody can decide until the service has it.
-          onDone(_, keys) {
-            const unfollow = navigation.addListener('focus', () => {
-              unfollow();
-              void latest.current.changeAttribution(keys);
-            });
-          },
+          onDone: (_, keys) => void latest.current.changeAttribution(keys),
         }),
       addLine: () =>
         navigation.navigate('ExpenseReportLine', {
