@@ -8,6 +8,10 @@ async function openEntry(page: Page) {
   await button(page, '个人信息').click();
 }
 
+/** Lets a request go on only when the person has done something else. */
+const meanwhile = (page: Page, request: RegExp, act: () => Promise<void>) =>
+  page.route(request, (asked) => act().then(() => asked.continue()), { times: 1 });
+
 const refuse = { code: '5001', description: '系统繁忙' };
 
 test('contacts are entered, kept as a draft, found again and submitted, and who keeps the records is told', async ({
@@ -71,6 +75,9 @@ test('a notice asks for data; they outlive a service that fails to keep them, an
   await button(page, /^联系信息/).click();
   await page.getByLabel('微信号').fill('wenbo1985');
   await button(page, '保存').click();
+
+  // Nothing overtakes what is being saved.
+  await meanwhile(page, /\/eventDraftSave$/, () => button(page, '提交').click());
   await orderFault('employee', company, { operation: '/myWork/eventDraftSave', refuse });
   await button(page, '保存草稿').click();
   await expect(page.getByText('5001 系统繁忙')).toBeVisible();

@@ -33,12 +33,15 @@ export function cover(text: string) {
 
 export const hideBusy = (key?: number) => change(works.filter((work) => work.key !== key));
 
+/** Whether the service works for the screen in sight. */
+export const isCovered = () => works.some(({ screen }) => screen?.isInSight());
+
 const subscribe = (tell: () => void) => {
   listeners.add(tell);
   return () => void listeners.delete(tell);
 };
 
-/** Lies over a screen while the service works for it. The header stays free: nobody has to wait. */
+/** Lies over a screen while the service works for it. The way back in the header stays free: nobody has to wait. */
 export function BusyCover() {
   const navigation = useNavigation();
   const [screen] = useState<Screen>({ isInSight: () => navigation.isFocused() });

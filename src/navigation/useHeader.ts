@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { cloneElement, createElement, type ReactElement, useLayoutEffect, useRef } from 'react';
+import { isCovered } from '../components/busy';
 import { HeaderBackButton } from '../components/HeaderButtons';
 import { looksAlike } from '../components/looksAlike';
 
 interface Header {
   title?: string;
-  /** The control at the right end, such as a `HeaderTextButton`. */
+  /** The control at the right end, such as a `HeaderTextButton`. It doesn't overtake what the screen is busy with. */
   right?: ReactElement;
   /** In place of the back button; null leaves that place empty. */
   left?: ReactElement | null;
@@ -16,7 +17,7 @@ interface Header {
 /** Sets the header of a screen. Its buttons always run their newest handlers. */
 export function useHeader({ title, right, left, back }: Header) {
   const navigation = useNavigation();
-  const control = useControl(right);
+  const control = useControl(right, isCovered);
   const leftControl = useControl(left ?? undefined);
   const hasLeft = left !== undefined;
   const backControl = useControl(back && createElement(HeaderBackButton, { onPress: back }));
@@ -38,12 +39,12 @@ type Props = Record<string, unknown>;
 type Handler = (...told: unknown[]) => unknown;
 
 /** Gives the same element while it looks the same: a new one would render every screen again, at every keystroke. */
-function useControl(given?: ReactElement) {
+function useControl(given?: ReactElement, isOff = () => false) {
   const latest = useRef<Props>({});
   latest.current = (given?.props ?? {}) as Props;
   const handlers = Object.keys(latest.current)
     .filter((name) => typeof latest.current[name] === 'function')
-    .map((name) => [name, (...told: unknown[]) => (latest.current[name] as Handler)(...told)]);
+    .map((name) => [name, (...told: unknown[]) => !isOff() && (latest.current[name] as Handler)(...told)]);
 
   const shown = useRef<{ named?: ReactElement; control?: ReactElement }>({});
   // Handlers are new in every render: they are compared by name, and looked up when they are pressed.
