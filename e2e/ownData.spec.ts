@@ -76,6 +76,18 @@ test('a notice asks for data; they outlive a service that fails to keep them, an
   await page.getByLabel('微信号').fill('wenbo1985');
   await button(page, '保存').click();
 
+  // Who goes back before a photo is there is asked.
+  await button(page, /^复印件/).click();
+  await meanwhile(page, /\/file\/upload$/, async () => {
+    await page.goBack();
+    await page.getByText('继续等待').click();
+  });
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '添加资格证书').click();
+  await (await chooser).setFiles('docs/screens.png');
+  await expect(button(page, 'screens.jpg')).toBeVisible();
+  await page.goBack();
+
   // Nothing overtakes what is being saved.
   await meanwhile(page, /\/eventDraftSave$/, () => button(page, '提交').click());
   await orderFault('employee', company, { operation: '/myWork/eventDraftSave', refuse });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ask } from '../components/ask';
 import { isPerforming } from '../helpers/perform';
+import { isAwaited } from './awaitHere';
 
 interface Question {
   title: string;
@@ -81,7 +82,7 @@ export function useLeave({ question, save, close, closing }: Leave) {
 
   useEffect(() =>
     navigation.addListener('beforeRemove', (event) => {
-      if (state.current === 'left' || !(question || close)) return;
+      if (state.current === 'left' || isAwaited() || !(question || close)) return;
       // The session has ended, and nothing can be saved any more.
       if (event.data.action.type === 'RESET') return;
       event.preventDefault();

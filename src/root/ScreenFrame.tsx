@@ -5,12 +5,14 @@ import { Boundary } from '../components/Boundary';
 import { Button } from '../components/Button';
 import { BusyCover } from '../components/busy';
 import { EmptyList } from '../components/list/EmptyList';
+import { AwaitedGuard } from '../navigation/awaitHere';
 
 /** Stands round every screen: neither a fault of its own nor the work that it waits for reaches beyond it. */
 export const ScreenFrame = ({ children }: { children: ReactNode }) => (
   <>
     <Boundary instead={(retry) => <Broken retry={retry} />}>{children}</Boundary>
     <BusyCover />
+    <AwaitedGuard />
   </>
 );
 

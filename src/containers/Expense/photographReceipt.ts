@@ -3,6 +3,7 @@ import { whileBusy } from '../../components/toast';
 import { writeAudit } from '../../helpers/audit';
 import { read } from '../../helpers/read';
 import { wait } from '../../helpers/store';
+import { awaitHere } from '../../navigation/awaitHere';
 import { navigation, noteScreen } from '../../navigation/navigation';
 import type { ReceiptFile } from '../../navigation/params/expense';
 import type { Routes } from '../../navigation/routes';
@@ -21,9 +22,14 @@ interface Asked extends Omit<Routes['SelfReceiptPhoto'], 'files'> {
  */
 export async function photographReceipt({ isAudited = false, ...params }: Asked = {}) {
   const isWanted = noteScreen();
+  const file = await awaitHere(takeAndRead(isAudited, isWanted));
+  if (file && isWanted()) navigation.navigate('SelfReceiptPhoto', { files: [file], ...params });
+}
+
+async function takeAndRead(isAudited: boolean, isWanted: () => boolean) {
   const photo = await choosePhoto({ title: '选择发票', maxWidth: 800 });
   if (!photo) return;
-  await whileBusy('正在识别...', async () => {
+  return whileBusy('正在识别...', async (): Promise<ReceiptFile | undefined> => {
     if (isAudited)
       writeAudit({ uiOperationId: 92, methodName: '发票文件上传', content: '手机端：发票文件上传' });
     await wait(PAUSE_MS);
@@ -38,7 +44,6 @@ export async function photographReceipt({ isAudited = false, ...params }: Asked 
         content: `手机端：发票文件识别, 发票ids ${fileId}`,
       },
     });
-    const file: ReceiptFile = { ...photo, fileId, isReceiptImg: 1 };
-    if (recognized && isWanted()) navigation.navigate('SelfReceiptPhoto', { files: [file], ...params });
+    return recognized && { ...photo, fileId, isReceiptImg: 1 };
   });
 }

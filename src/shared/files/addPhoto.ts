@@ -34,7 +34,8 @@ export const uploadOf = ({ uri, type, fileName }: Photo): EffectAction<StoredFil
 
 /**
  * Lets the person choose a photo and keeps it. Gives the record that the service made of it; nothing when there is none,
- * of which they know the reason. `failed` takes the place of the service's own words.
+ * of which they know the reason. `failed` takes the place of the service's own words. A screen that holds the photo until
+ * it is saved itself calls this in `awaitHere`.
  */
 export async function addPhoto(wanted: Wanted, failed?: string): Promise<StoredFile | undefined> {
   const photo = await choosePhoto(wanted);

@@ -10,6 +10,7 @@ import { color, type } from '../../../components/theme';
 import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { perform } from '../../../helpers/perform';
 import { readList, readRecord } from '../../../helpers/read';
+import { awaitHere } from '../../../navigation/awaitHere';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { addPhoto, PORTRAIT } from '../../../shared/files/addPhoto';
@@ -21,7 +22,7 @@ import { PERSONAL, TAX, WORK } from './personSummary';
 import { rolesShown } from './roles';
 
 async function changePhoto(basic: PersonBasic) {
-  const stored = await addPhoto(PORTRAIT, '上传失败');
+  const stored = await awaitHere(addPhoto(PORTRAIT, '上传失败'));
   if (!stored) return;
   const { id: avatarFileId, path: avatarFilePath } = stored;
   // A new picture makes nobody more alike another person.

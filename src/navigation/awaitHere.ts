@@ -1,0 +1,54 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ask } from '../components/ask';
+import { isCovered } from '../components/busy';
+import { noteScreen } from './navigation';
+
+/** Tells of each thing on its way whether the screen that awaits it is in sight. */
+const awaited = new Set<() => boolean>();
+
+let closeQuestion: (() => void) | undefined;
+
+/** A person who is still choosing awaits nothing yet. */
+const findAwaited = () => (isCovered() ? [...awaited].find((isInSight) => isInSight()) : undefined);
+
+/** Whether who leaves now loses what is on its way. They are asked then. */
+export const isAwaited = () => findAwaited() !== undefined;
+
+/**
+ * Waits for a photo that the screen in sight is to hold. Who leaves the screen meanwhile is asked, and gives the photo up
+ * by leaving: then there is none.
+ */
+export async function awaitHere<T>(photo: Promise<T>): Promise<T | undefined> {
+  const isInSight = noteScreen();
+  awaited.add(isInSight);
+  try {
+    const result = await photo;
+    return awaited.has(isInSight) ? result : undefined;
+  } finally {
+    awaited.delete(isInSight);
+    closeQuestion?.();
+  }
+}
+
+/** Stands in every screen. */
+export function AwaitedGuard() {
+  const navigation = useNavigation();
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const found = findAwaited();
+        // The session has ended, and nothing comes any more.
+        if (!found || event.data.action.type === 'RESET') return;
+        event.preventDefault();
+        const giveUp = () => {
+          awaited.delete(found);
+          navigation.goBack();
+        };
+        const message = '现在返回，正在处理的照片将丢失';
+        closeQuestion = ask('请稍候', message, { text: '继续等待' }, { text: '直接返回', does: giveUp });
+      }),
+    [navigation],
+  );
+  return null;
+}
