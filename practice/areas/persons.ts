@@ -5,12 +5,13 @@ import type {
   PersonSummary,
 } from '@vorund/korvo-hr-model/lib/records/person';
 import type { hrApi } from '@vorund/korvo-ws-api';
+import dayjs from 'dayjs';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import type { Employee } from '../world/company';
 import { allSchools, majors } from '../world/education';
 import { joinNames } from '../world/joinNames';
-import { fileOf, type PersonFile } from '../world/personFile';
+import { fileOf, type PersonFile, signsOf } from '../world/personFile';
 import { regionResult } from '../world/regions';
 import type { Session } from '../world/sessions';
 import { avatarIdOf } from '../world/worlds';
@@ -53,6 +54,7 @@ const addressesOf = ({ employee, file }: Asked): PersonAddress[] =>
 
 const identityOf = ({ employee, file: { identity } }: Asked) => ({
   ...joinNames({ ...identity, name: employee.fullname, genderId: employee.genderId }),
+  ...(identity.birthDate && signsOf(dayjs(identity.birthDate))),
   birthRegion: regionResult(identity.birthRegionId),
 });
 

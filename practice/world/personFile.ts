@@ -132,6 +132,10 @@ const identityOf = ({ employee, turn, birth, birthPlace }: Life): PersonIdentity
   eyeColorId: '1',
   hairColorId: '1',
   skinColorId: '1',
+});
+
+/** What a birthday tells. */
+export const signsOf = (birth: Dayjs) => ({
   animalSignName: '猴鸡狗猪鼠牛虎兔龙蛇马羊'[birth.year() % 12],
   starSignName: STAR_SIGNS.findLast(([first]) => birth.format('MMDD') >= first)?.[1],
 });

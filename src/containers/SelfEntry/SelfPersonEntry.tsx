@@ -78,8 +78,10 @@ function Entry({ loaded, navigation }: Props) {
       navigation.navigate('SelfPersonBasicEntry', { record: basic, onDone: (basic) => change({ basic }) }),
     PersonalIdentity: () =>
       navigation.navigate('SelfPersonIdentityEntry', {
-        record: { pno: session?.eno?.pno, ...birth },
-        onDone: (birth) => change({ birth }),
+        record: birth,
+        // The service tells the zodiac and the star sign by the new birthday.
+        onDone: (changed) =>
+          change({ birth: { pno: session?.eno?.pno, id: birth?.id, userId: birth?.userId, ...changed } }),
       }),
     PersonalAddress: () =>
       navigation.navigate('SelfPersonAddressEntry', {

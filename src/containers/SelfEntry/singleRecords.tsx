@@ -8,5 +8,9 @@ export const basic = heldRecordScreens({
   editRoute: 'SelfPersonBasicEntry',
   hasButtons: true,
 });
-export const birth = heldRecordScreens({ editor: identityEditor, editRoute: 'SelfPersonIdentityEntry' });
+export const birth = heldRecordScreens({
+  editor: identityEditor,
+  editRoute: 'SelfPersonIdentityEntry',
+  isMadeAnew: true,
+});
 export const address = heldRecordScreens({ editor: addressEditor, editRoute: 'SelfPersonAddressEntry' });
