@@ -3,6 +3,7 @@ import { hideIdentityCard, hideMiddle, hideName, hideRest } from '../masks';
 
 test('people see enough of their own records to know them, and no more', () => {
   expect(hideName('欧阳海')).toBe('**海');
+  expect(hideName('王𬴊')).toBe('*𬴊');
   expect(hideRest('星湖街17号')).toBe('星*****');
   expect(hideMiddle('wx1')).toBe('w**1');
   for (const hide of [hideName, hideRest, hideMiddle]) expect(hide(null) ?? '').toBe('');
