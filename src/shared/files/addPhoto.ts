@@ -41,7 +41,7 @@ export async function addPhoto(wanted: Wanted, failed?: string): Promise<StoredF
   const photo = await choosePhoto(wanted);
   if (!photo) return;
   const answer = await whileBusy('正在上传', () => run(uploadOf(photo)));
-  if (succeeded(answer)) return answer.data ?? undefined;
+  if (succeeded(answer)) return answer.data ?? void showHint('上传失败');
   if (failed) showHint(failed);
   else showErrorToast(answer);
 }
