@@ -45,6 +45,7 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
     <RecordPage
       load={() => readList(hr.personBasicList({ pid, context }))}
       control={(versions) => <MoreButton onPress={() => offer(versions)} />}
+      onAdd={() => navigation.navigate('PersonBasicEdit', { person, actionType: 'edit' })}
     >
       {(versions) => {
         const current = currentOf(versions);
