@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process';
+import { execSync } from 'node:child_process';
 import { installPackages } from './prepare.mjs';
 
 installPackages();
@@ -8,9 +8,9 @@ const { benchScreens } = await import('./bench/screens.mjs');
 
 /** Bundled as the application is: tsx burdens each function that an effect makes. */
 function measured(script) {
-  const options = ['--bundle', '--platform=node', '--external:node-sqlite3-wasm'];
-  const bundle = execFileSync('npx', ['esbuild', `scripts/bench/${script}.ts`, ...options]);
-  return JSON.parse(execFileSync('node', ['-'], { input: bundle, encoding: 'utf8' }));
+  const options = '--bundle --platform=node --external:node-sqlite3-wasm';
+  const bundle = execSync(`npx esbuild scripts/bench/${script}.ts ${options}`);
+  return JSON.parse(execSync('node -', { input: bundle, encoding: 'utf8' }));
 }
 
 const results = [

@@ -8,8 +8,7 @@ if (stage !== 'test' && !process.env.EXPO_PUBLIC_XMPP_PASSWORD_KEY)
   fail(`Nobody could chat: a build of the stage ${stage} needs its key in EXPO_PUBLIC_XMPP_PASSWORD_KEY.`);
 
 installPackages();
-const platforms = ['web', 'android', 'ios'].flatMap((platform) => ['-p', platform]);
-const built = run('npx', ['expo', 'export', ...platforms, '--output-dir', `dist/${stage}`], {
+const built = run(`npx expo export -p web -p android -p ios --output-dir dist/${stage}`, {
   ...env,
   CI: '1',
   EXPO_PUBLIC_STAGE: stage === 'production' ? '' : stage,

@@ -8,9 +8,9 @@ export const env = {
   EXPO_NO_TELEMETRY: '1',
 };
 
-/** Runs a command to its end, and gives whether it went well. */
-export function run(command, args, extra = {}) {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...env, ...extra } });
+/** Runs a command to its end, and gives whether it went well. On Windows, only a shell finds `npm` and `npx`. */
+export function run(command, extra = {}) {
+  const { status } = spawnSync(command, { shell: true, stdio: 'inherit', env: { ...env, ...extra } });
   return status === 0;
 }
 
@@ -23,7 +23,7 @@ export function installPackages() {
   const installed = 'node_modules/.package-lock.json';
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages ...');
-  if (!run('npm', ['ci', '--include=dev', '--loglevel=error'])) fail('The packages could not be installed.');
+  if (!run('npm ci --include=dev --loglevel=error')) fail('The packages could not be installed.');
 }
 
 export function fail(reason) {

@@ -10,5 +10,5 @@ export function systemProgram(...names) {
   const found = findProgram(...names);
   if (found || process.getuid?.() !== 0) return found;
   console.log(`Installing ${names[0]} ...`);
-  if (run('apt-get', ['update']) && run('apt-get', ['install', '-y', names[0]])) return findProgram(...names);
+  if (run('apt-get update') && run(`apt-get install -y ${names[0]}`)) return findProgram(...names);
 }

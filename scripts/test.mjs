@@ -13,23 +13,11 @@ installPackages();
 const chatServer = systemProgram('prosody');
 rmSync('dist/test', { recursive: true, force: true });
 
-const types = run('npx', ['tsc', '--noEmit']);
-const lint = run('npx', ['biome', 'check', '.']);
-const unit = run('npx', [
-  'vitest',
-  'run',
-  '--reporter=default',
-  '--reporter=json',
-  `--outputFile.json=${RESULTS.unit}`,
-]);
-const phone = run('npx', [
-  'jest',
-  '--config=phone/jest.config.js',
-  '--silent',
-  '--json',
-  `--outputFile=${RESULTS.phone}`,
-]);
-const journeys = run('npx', ['playwright', 'test', '--reporter=line,json'], {
+const types = run('npx tsc --noEmit');
+const lint = run('npx biome check .');
+const unit = run(`npx vitest run --reporter=default --reporter=json --outputFile.json=${RESULTS.unit}`);
+const phone = run(`npx jest --config=phone/jest.config.js --silent --json --outputFile=${RESULTS.phone}`);
+const journeys = run('npx playwright test --reporter=line,json', {
   PLAYWRIGHT_JSON_OUTPUT_NAME: RESULTS.journeys,
 });
 

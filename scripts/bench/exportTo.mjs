@@ -5,7 +5,8 @@ import { env, fail } from '../prepare.mjs';
 /** Makes the browser bundle of an application and gives its folder. */
 export function exportTo(project, folder) {
   const target = resolve(folder);
-  const { status } = spawnSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', target], {
+  const { status } = spawnSync(`npx expo export -p web --output-dir "${target}"`, {
+    shell: true,
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
     env: { ...env, CI: '1', EXPO_PUBLIC_STAGE: '' },
