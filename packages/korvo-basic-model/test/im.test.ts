@@ -1,10 +1,9 @@
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
 import { file } from '@vorund/korvo-sqlite/lib/file';
 import type { Json } from '@vorund/korvo-util';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { fakeService } from '../../test/fakeService';
+import { temporaryFile } from '../../test/temporaryFile';
 import { setServerTime } from '../lib/im/clock';
 import { BEN, COMPANY, chatDevice, EVENTS, ME, session, settle } from './chatDevice';
 
@@ -19,12 +18,6 @@ afterEach(() => vi.useRealTimers());
 async function pass(seconds: number) {
   vi.advanceTimersByTime(seconds * 1000);
   await settle();
-}
-
-function temporaryFile() {
-  const folder = mkdtempSync(join(tmpdir(), 'im-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  return join(folder, 'chat.sqlite');
 }
 
 let count = 0;

@@ -10,8 +10,7 @@ void SQLite({ platform: file(process.argv[2]) }).excuteAll([
   {
     sql,
     get params() {
-      process.kill(process.pid, 'SIGKILL');
-      return [];
+      return process.exit(9);
     },
   },
 ]);

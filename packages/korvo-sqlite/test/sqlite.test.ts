@@ -1,16 +1,9 @@
 import { spawnSync } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
+import { expect, test } from 'vitest';
+import { temporaryFile } from '../../test/temporaryFile';
 import { file } from '../lib/file';
 import { SQLite } from '../lib/index';
-
-function temporaryFile() {
-  const folder = mkdtempSync(join(tmpdir(), 'sqlite-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  return join(folder, 'chat.sqlite');
-}
 
 const INSERT = 'INSERT INTO Tb_Message (messageId, body) VALUES (?, ?)';
 const COUNT = { sql: 'SELECT count(*) AS count FROM Tb_Message' };
@@ -46,8 +39,8 @@ test('an application that is killed while it writes finds the database as it was
   const path = temporaryFile();
   await SQLite({ platform: file(path) }).excute({ sql: INSERT, params: ['before', ''] });
   const killed = join(import.meta.dirname, 'killed.ts');
-  const { signal } = spawnSync('node', ['--import', 'tsx', killed, path]);
-  expect(signal).toBe('SIGKILL');
+  const { status } = spawnSync('node', ['--import', 'tsx', killed, path]);
+  expect(status).toBe(9);
   const database = SQLite({ platform: file(path) });
   expect(await database.excuteQuery({ sql: 'SELECT messageId FROM Tb_Message' })).toEqual([
     { messageId: 'before' },
