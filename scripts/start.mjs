@@ -2,7 +2,9 @@ import { spawn } from 'node:child_process';
 import { connect } from 'node:net';
 import { env, fail, installPackages } from './prepare.mjs';
 
-const { PORT = '8081', PRACTICE_PORT = '4000', PRACTICE_CHAT_PORT = '5280' } = process.env;
+// Not every shell can set a variable for one command: `npm start PORT=8091` does the same.
+const given = Object.fromEntries(process.argv.slice(2).map((setting) => setting.split('=')));
+const { PORT = '8081', PRACTICE_PORT = '4000', PRACTICE_CHAT_PORT = '5280' } = { ...process.env, ...given };
 const address = `http://localhost:${PORT}`;
 
 const TSX = 'node_modules/tsx/dist/cli.mjs';
@@ -13,7 +15,7 @@ const ports = Object.entries({ PORT, PRACTICE_PORT, PRACTICE_CHAT_PORT });
 const used = await Promise.all(ports.map(([, port]) => answers(port)));
 if (used.includes(true)) {
   const others = ports.map(([name, port], place) => `${name}=${used[place] ? Number(port) + 10 : port}`);
-  fail(`A port is in use. To take others: ${others.join(' ')} npm start`);
+  fail(`A port is in use. To take others: npm start ${others.join(' ')}`);
 }
 
 // Without `npx` between, so that what is stopped is the program itself.
