@@ -1,4 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { mkdtemp, rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
@@ -128,7 +128,7 @@ async function floors(path: string, copy: string) {
 
 /** The best of several runs, in milliseconds: what else the computer does only adds to it. */
 async function measure(size: number) {
-  const folder = mkdtempSync(join(tmpdir(), 'chat-'));
+  const folder = await mkdtemp(join(tmpdir(), 'chat-'));
   const best = { takingIn: Infinity, opening: Infinity, inserting: Infinity, marking: Infinity };
   for (let run = 0; run < RUNS; run++) {
     const path = join(folder, `${run}.sqlite`);
@@ -137,7 +137,8 @@ async function measure(size: number) {
       best[name] = Math.min(best[name], times[name]);
     }
   }
-  rmSync(folder, { recursive: true });
+  // Windows may refuse while a database in it is open.
+  await rm(folder, { recursive: true }).catch(() => {});
   return best;
 }
 
