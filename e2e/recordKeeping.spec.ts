@@ -88,7 +88,9 @@ test('two taps stop one account, though the next has moved up by the second', as
   await expect(page.getByText('停用的 (2)')).toBeVisible();
 });
 
-test('who goes back while a change is on its way learns that it will be kept', async ({ page }) => {
+test('who goes back while a change is on its way learns that it will be kept, and goes on from it', async ({
+  page,
+}) => {
   const company = await openPerson(page, '萧文博');
   await button(page, /^联系信息/).click();
   await button(page, '更多').click();
@@ -99,5 +101,7 @@ test('who goes back while a change is on its way learns that it will be kept', a
   await page.goBack();
   await expect(page.getByText('已经发出的内容不会撤回')).toBeVisible();
   await button(page, '直接返回').click();
-  await expect(page.getByText('bo_2027').filter({ visible: true })).toBeVisible();
+  await button(page, '更多').click();
+  await button(page, '编辑').click();
+  await expect(page.getByLabel('微信号')).toHaveValue('bo_2027');
 });

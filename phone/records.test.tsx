@@ -38,7 +38,8 @@ test('who keeps the records pays somebody in another way, which is assigned once
   }
   await press(/^支付方式/);
   await press('置为主支付方式');
-  await waitFor(() => expect(screen.getAllByRole('button', { name: '更换' })).toHaveLength(1), PATIENCE);
+  const offered = () => screen.getAllByText(/^(更换|置为主支付方式)$/).map(({ props }) => props.children);
+  await waitFor(() => expect(offered()).toEqual(['置为主支付方式', '更换']), PATIENCE);
   await press('停用');
   await sees('停用的 (1)');
 });

@@ -7,7 +7,7 @@ import {
   succeeded,
 } from '@vorund/korvo-util';
 import { answerTo } from '../components/ask';
-import { noteChange } from '../components/list/changes';
+import { noteChange, noteUnderway } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { ticks } from '../components/ticks';
 import { showErrorToast, showSuccess, whileBusy } from '../components/toast';
@@ -37,9 +37,25 @@ type Outcome = Promise<Envelope | undefined>;
 const running = perSession(() => new Map<string, Outcome>());
 let newest = { thing: '', pressed: 0, outcome: undefined as Outcome | undefined };
 const mayHaveArrived = new Set<string>();
+const underway = perSession(() => new Set<Promise<unknown>>());
 
 /** Whether a service is doing something just now. */
-export const isPerforming = () => running().size > 0;
+export const isPerforming = () => underway().size > 0;
+
+/** For work that sends a change once something else is done: that change counts as on its way from now on. */
+export async function whilePerforming<T>(work: () => Promise<T>): Promise<T> {
+  const now = underway();
+  const outcome = work();
+  now.add(outcome);
+  noteUnderway(isPerforming);
+  try {
+    return await outcome;
+  } finally {
+    now.delete(outcome);
+    // By then what is in sight is being read again.
+    setTimeout(() => noteUnderway(isPerforming));
+  }
+}
 
 /**
  * Has a service do something, as nearly every button does. Gives the answer, or nothing after a failure, which has been
@@ -56,7 +72,9 @@ export async function perform<D = Json>(
   const same = now.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return same;
 
-  const outcome = mayHaveArrived.has(mine) ? sendAgain(performance, mine) : send(performance, mine);
+  const outcome = whilePerforming(() =>
+    mayHaveArrived.has(mine) ? sendAgain(performance, mine) : send(performance, mine),
+  );
   now.set(mine, outcome);
   newest = { thing: mine, pressed: ticks(), outcome };
   const answer = await outcome;

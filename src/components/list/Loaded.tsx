@@ -14,7 +14,7 @@ import { Boundary } from '../Boundary';
 import { LoadingView } from '../LoadingView';
 import { TapCover } from '../TapCover';
 import { useLatest } from '../useLatest';
-import { useReadAgain } from './changes';
+import { useIsUnderway, useReadAgain } from './changes';
 import { EmptyList } from './EmptyList';
 
 interface Props<T> {
@@ -26,14 +26,17 @@ interface Props<T> {
   onAdd?(): void;
 }
 
-/** What is shown may be older than the last change: that is being read, or could not be. */
+/** What is shown may be older than the last change: that is on its way or being read, or could not be read. */
 export type Outdated = 'reading' | 'failed' | undefined;
 
 export const OutdatedContext = createContext<{ outdated: Outdated; readAgain?(): void }>({
   outdated: undefined,
 });
 
-export const useOutdated = () => useContext(OutdatedContext);
+export function useOutdated() {
+  const freshness = useContext(OutdatedContext);
+  return useIsUnderway() ? { ...freshness, outdated: 'reading' as const } : freshness;
+}
 
 /**
  * Reads a record or a list when it opens, and again in place whenever something has been changed. A failure can be

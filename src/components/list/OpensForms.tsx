@@ -6,8 +6,8 @@ import { useOutdated } from './Loaded';
 const BLINK_MS = 400;
 
 /**
- * Stands round controls that pass on the record as it is shown, to a form or with a decision. While a newer one is
- * being read they take no press: the old one would overwrite it. If that reading has failed, a press reads again.
+ * Stands round controls that pass on the record as it is shown, to a form or with a decision. While a change is on its
+ * way or being read they take no press: the old record would overwrite it. If that reading has failed, a press reads again.
  */
 export function OpensForms({ children, style }: Pick<ViewProps, 'style'> & { children: ReactNode }) {
   const { outdated, readAgain } = useOutdated();

@@ -1,15 +1,34 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 let count = 0;
+let isUnderway = () => false;
 const listeners = new Set<() => void>();
+
+function tellAll() {
+  for (const tell of listeners) tell();
+}
 
 /** Told whenever a service may have changed something. */
 export function noteChange() {
   count++;
-  for (const tell of listeners) tell();
+  tellAll();
 }
+
+/** Told when a change begins and when it has ended. `isAnyUnderway` says whether there is another. */
+export function noteUnderway(isAnyUnderway: () => boolean) {
+  isUnderway = isAnyUnderway;
+  tellAll();
+}
+
+const follow = (tell: () => void) => {
+  listeners.add(tell);
+  return () => void listeners.delete(tell);
+};
+
+/** Whether something is on its way that may change what is shown. */
+export const useIsUnderway = () => useSyncExternalStore(follow, () => isUnderway());
 
 /** Another day is a change too: what was read before midnight tells of another "today". */
 const newest = () => `${count} ${new Date().toDateString()}`;
@@ -30,13 +49,13 @@ export function useReadAgain(read: () => Promise<unknown>) {
         void read();
       });
     }
-    listeners.add(check);
-    const unfollow = navigation?.addListener('focus', check);
+    const unfollow = follow(check);
+    const unfocus = navigation?.addListener('focus', check);
     const returning = AppState.addEventListener('change', (state) => state === 'active' && check());
     return () => {
       clearTimeout(timer);
-      listeners.delete(check);
-      unfollow?.();
+      unfollow();
+      unfocus?.();
       returning.remove();
     };
   }, [navigation, read]);
