@@ -87,14 +87,17 @@ export function draftRows({ draft, columns, choosesApprovers }: OpenReport): For
     ...keptRows(draft.attaches).map((file) => <AttachmentList key={`file ${file.uid}`} file={file} />),
     <Divider key="above total" />,
     amount('total', '合计金额', yuan(draft.head?.grossAmount)),
-    showsAttribution(columns, 'reporter') &&
-      amount('attribution', '费用归属', attributionText(draft.property), () =>
-        navigation.navigate('ExpProperty', {
-          userRole: 'reporter',
-          keys: draft.property,
-          onDone: (_, property) => void (isSame(property, draft.property) || attribute(property)),
-        }),
-      ),
+    showsAttribution(columns, 'reporter') && (
+      <OpensForms key="attribution">
+        {amount('attribution', '费用归属', attributionText(draft.property), () =>
+          navigation.navigate('ExpProperty', {
+            userRole: 'reporter',
+            keys: draft.property,
+            onDone: (_, property) => void (isSame(property, draft.property) || attribute(property)),
+          }),
+        )}
+      </OpensForms>
+    ),
     {
       row: 'choice',
       field: 'payee',

@@ -3,7 +3,7 @@ import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/r
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
 import { whileBusy } from '../../../components/toast';
-import { type Performance, perform } from '../../../helpers/perform';
+import { type Performance, perform, whilePerforming } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { getState, perSession } from '../../../helpers/store';
 import { audit, READ, UPDATE } from '../audit';
@@ -38,7 +38,7 @@ export function typeIntoDraft(typed: ReportHead) {
 
 /** Does something with the draft as it was last typed. It may have to wait for that, and the person sees that it does. */
 const performInTurn = ({ busy, ...performance }: Performance, thing = `draft ${Date.now()}`) =>
-  whileBusy(busy, () => turns().change(() => perform(performance, thing)));
+  whilePerforming(() => whileBusy(busy, () => turns().change(() => perform(performance, thing))));
 
 /**
  * Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. Most changes do no
