@@ -13,8 +13,8 @@ interface Question {
 const SENT = { title: '请稍候', message: '已经发出的内容不会撤回，还没有保存的将丢失' };
 
 interface Leave {
-  /** Asked before leaving; missing while nothing would be lost. */
-  question?: Question;
+  /** Asked before leaving; missing while nothing would be lost. A function tells at that moment. */
+  question?: Question | (() => Question | undefined);
   /** Saves. If it gives nothing, it has failed and the screen stays. Without it one can only go on or give up. */
   save?(): Promise<unknown>;
   /** Runs on the way out. If it gives false the screen stays. A function that it gives runs on the screen below. */
@@ -87,11 +87,12 @@ export function useLeave({ question, save, close, closing }: Leave) {
       if (event.data.action.type === 'RESET') return;
       event.preventDefault();
       if (state.current) return closing && askWhetherToWait(closing);
-      if (!question) return void leave();
+      const asked = typeof question === 'function' ? question() : question;
+      if (!asked) return void leave();
       // If sending has failed by the time of the answer, going back asks the form's own question.
       if (isSending())
         return askWhetherToWait(SENT, () => (isSending() ? void leave() : navigation.goBack()));
-      const { title, message } = question;
+      const { title, message } = asked;
       if (!save) {
         const giveUp = { text: '放弃', isDanger: true, does: () => void leave() };
         closeQuestion.current = ask(title, message, { text: '继续编辑' }, giveUp);

@@ -69,7 +69,7 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     });
 
   const { saveAndLeave, leaveAfter } = useLeave({
-    question: hasDraftChanged() ? QUESTION : undefined,
+    question: () => (hasDraftChanged() ? QUESTION : undefined),
     save,
     async close() {
       // The person need not wait for this. Opening the next draft does.
