@@ -140,6 +140,32 @@ test('a change of an expense that was given up is not sent; who has made one goe
   expect(changes).toBe(1);
 });
 
+test('a draft that is gone on with while a receipt of it is being corrected has the new amount', async ({
+  page,
+}) => {
+  const company = await signIn(page, 'employee');
+  await button(page, '费用报销').click();
+  await page.getByRole('tab', { name: '报销单' }).click();
+  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
+  await page.getByRole('button', { name: /^餐费/ }).last().click();
+  await page.getByLabel('金额').fill('300');
+  await orderFault('employee', company, { operation: '/myReportDraft/receiptUpdate', delay: 4000 });
+  await button(page, '保存').click();
+  await button(page, '返回').click();
+  await button(page, '直接返回').click();
+  await expect(button(page, '选入发票')).toBeVisible();
+  await button(page, '返回').click();
+  await button(page, '返回').click();
+  await button(page, '继续编辑').click();
+  await page.getByLabel('描述').fill('每月一次');
+  await page.getByRole('button', { name: /^餐费/ }).click();
+  await expect(page.getByLabel('费用金额')).toHaveValue('300.00');
+  await button(page, '返回').click();
+  await button(page, '保存').click();
+  await expect(page.getByRole('button', { name: /￥300.00.*部门读书会/ })).toBeVisible();
+});
+
 test('a report that has lost its last receipt can get others', async ({ page }) => {
   await signIn(page, 'employee');
   const open = () => page.getByRole('button', { name: /部门读书会/ }).click();

@@ -10,6 +10,8 @@ import { audit, READ, UPDATE } from '../audit';
 import { draftTurns } from './draftTurns';
 
 async function sendHead(typed: ReportHead) {
+  // The head goes whole, and with it the sum of the expenses.
+  if (isOutdated && !(await readDraft())) return false;
   const head = { ...getState().expReportDraft.draft?.head, ...typed };
   const sent = await read({
     action: exp.expReportDraftHeadUpdate({ head }),
@@ -38,24 +40,32 @@ export function typeIntoDraft(typed: ReportHead) {
 
 /** Does something with the draft as it was last typed. It may have to wait for that, and the person sees that it does. */
 const performInTurn = ({ busy, ...performance }: Performance, thing = `draft ${Date.now()}`) =>
-  whilePerforming(() => whileBusy(busy, () => turns().change(() => perform(performance, thing))));
+  whilePerforming(() =>
+    whileBusy(busy, () =>
+      turns().change(async () => {
+        const answer = await perform(performance, thing);
+        // A change of an expense is answered with the whole draft, any other one with a part of it.
+        isOutdated = answer?.data !== getState().expReportDraft.draft;
+        return answer;
+      }),
+    ),
+  );
 
 /**
  * Every other change of the open draft, whichever screen makes it. Gives nothing when it has failed. Most changes do no
  * harm when they come twice: each time is one of its own, unless `thing` tells what is not to be repeated.
  */
-export async function updateDraft(performance: Performance, thing?: string) {
+export function updateDraft(performance: Performance, thing?: string) {
   isChanged = true;
-  const answer = await performInTurn(performance, thing);
-  // A change of an expense is answered with the whole draft, any other one with a part of it.
-  isOutdated = answer?.data !== getState().expReportDraft.draft;
-  return answer;
+  return performInTurn(performance, thing);
 }
 
 function turnOver(asked: Pick<Performance, 'action' | 'audit'>) {
   isChanged = false;
-  isOutdated = false;
-  return turns().turnOver(() => read(asked));
+  return turns().turnOver(() => {
+    isOutdated = false;
+    return read(asked);
+  });
 }
 
 export const openDraft = (reportId?: Id) =>
@@ -67,13 +77,16 @@ export const openDraft = (reportId?: Id) =>
 export const closeDraft = () =>
   turnOver({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') });
 
-export async function readDraftAgain(telling?: { isQuiet?: boolean }) {
-  const answer = await turns().change(() =>
-    read({ action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') }, telling),
+async function readDraft(telling?: { isQuiet?: boolean }) {
+  const answer = await read(
+    { action: exp.expReportDraftGet(), audit: audit(READ, '获取报销单草稿') },
+    telling,
   );
   if (answer) isOutdated = false;
   return answer;
 }
+
+export const readDraftAgain = (telling?: { isQuiet?: boolean }) => turns().change(() => readDraft(telling));
 
 export async function saveDraft(busy: string, done?: string) {
   const saved = await performInTurn({
