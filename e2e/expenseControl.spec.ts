@@ -128,9 +128,25 @@ test('a new company says who audits before it controls its expenses', async ({ p
   await button(page, '下一步').click();
   await expect(page.getByText('已更新报销财务审计人')).toBeVisible();
   await expect(button(page, '进入报销管控')).toBeDisabled();
-  await button(page, '添加预支借款财务审计人').click();
-  await page.getByRole('checkbox', { name: '林知夏' }).click();
-  await button(page, /确定/).click();
+  const chooseAuditor = async () => {
+    await button(page, '添加预支借款财务审计人').click();
+    await page.getByRole('checkbox', { name: '林知夏' }).click();
+    await button(page, /确定/).click();
+  };
+  await chooseAuditor();
+  // Who is taken off while that choice is still on its way doesn't stay.
+  const update = '/af/stepApproverUserListUpdate';
+  await orderFault('newcomer', company, { operation: update, delay: 1500 });
+  await button(page, '上一步').click();
+  await button(page, '下一步').click();
+  await button(page, '移除林知夏').click();
+  const emptied = page.waitForRequest(
+    (sent) => sent.url().endsWith(update) && sent.postDataJSON().userList.objects.length === 0,
+  );
+  await button(page, '上一步').click();
+  await emptied;
+  await button(page, '下一步').click();
+  await chooseAuditor();
   await button(page, '进入报销管控').click();
   await button(page, '关闭').click();
 

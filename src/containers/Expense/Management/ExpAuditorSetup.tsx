@@ -1,5 +1,5 @@
 import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
-import { isSame } from '@vorund/korvo-util';
+import { isSame, takeTurns } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
@@ -7,7 +7,7 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { idString } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
-import { useStore } from '../../../helpers/store';
+import { getState, perSession, useStore } from '../../../helpers/store';
 import { pick } from '../../../navigation/pick';
 import { type Auditor, hasAuditors, namedAuditors } from './auditors';
 import { ADVANCES, type AuditStep, REPORTS, readAuditors, settingAuditors } from './auditSteps';
@@ -55,6 +55,21 @@ interface PageProps {
 
 const idsOf = (auditors: Auditor[]) => auditors.map(({ userId }) => idString(userId));
 
+const isHeld = (auditors: Auditor[], held: ParticipantList) =>
+  isSame(idsOf(auditors), idsOf(namedAuditors(held)));
+
+const inTurn = perSession(takeTurns);
+
+/** Saves nothing that is kept already: an empty list may stand for auditors who are found by their role. */
+const keep = (step: AuditStep, auditors: Auditor[]) =>
+  inTurn()(async () => {
+    // The list that was sent before this one is known by now.
+    const { auditorUserList, approverUserList } = getState().approveFlow;
+    if (isHeld(auditors, (step.isExpAudit ? auditorUserList : approverUserList) ?? {})) return;
+    await perform(settingAuditors(step, auditors));
+    await readAuditors(step);
+  });
+
 function Page({ step, held, auditors, next, onNext, onBack, onChange }: PageProps) {
   const form = useRecordForm({ auditors }, () => [
     {
@@ -67,16 +82,14 @@ function Page({ step, held, auditors, next, onNext, onBack, onChange }: PageProp
     },
   ]);
   const chosen = form.values.auditors ?? [];
-  const isKept = isSame(idsOf(chosen), idsOf(namedAuditors(held)));
 
-  /** Saves nothing that is kept already: an empty list may stand for auditors who are found by their role. */
-  async function leave(go: () => void) {
+  function leave(go: () => void) {
     onChange(chosen);
     go();
-    if (!isKept && (await perform(settingAuditors(step, chosen)))) await readAuditors(step);
+    void keep(step, chosen);
   }
 
-  const isSettled = chosen.length > 0 || (isKept && hasAuditors(held));
+  const isSettled = chosen.length > 0 || (isHeld(chosen, held) && hasAuditors(held));
   return (
     <RecordForm
       form={form}
