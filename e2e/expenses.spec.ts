@@ -198,7 +198,7 @@ test('a report of a business trip is made of receipts, gets a further expense, a
 });
 
 test('where no report is being written, a photographed receipt begins one', async ({ page }) => {
-  await signIn(page, 'employee');
+  const company = await signIn(page, 'employee');
   await button(page, '费用报销').click();
   await page.getByRole('tab', { name: '报销单' }).click();
   await button(page, '删除').click();
@@ -208,6 +208,13 @@ test('where no report is being written, a photographed receipt begins one', asyn
   await button(page, '保存并放入报销单').click();
   await expect(page.getByRole('heading', { name: '新增报销单' })).toBeVisible();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(1);
+
+  // What is corrected meanwhile goes into the report as it is by then.
+  await page.getByRole('checkbox', { checked: true }).getByRole('button').click();
+  await page.getByLabel('金额').fill('16');
+  await orderFault('employee', company, { operation: '/myReceipt/notReportedListGet', delay: 4000 });
+  await button(page, '保存').last().click();
+  const made = page.waitForRequest('**/myReport/add');
   for (const step of ['新报销单中的发票', '有出差吗？', '费用用途']) {
     await button(page, '下一步').click();
     await expect(page.getByText(step).last()).toBeVisible();
@@ -216,5 +223,6 @@ test('where no report is being written, a photographed receipt begins one', asyn
   await expect(page.getByText('有出差吗？')).toBeVisible();
   await button(page, '下一步').click();
   await button(page, '保存').click();
-  await expect(page.getByRole('button', { name: /￥46.00.*市内办事/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /￥16.00.*市内办事/ })).toBeVisible();
+  expect((await made).postDataJSON().report.grossAmount).toBe(16);
 });

@@ -7,6 +7,7 @@ import { Button } from '../../../components/Button';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Loaded } from '../../../components/list/Loaded';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { TapCover } from '../../../components/TapCover';
 import { sumOf, yuan } from '../../../helpers/money';
 import { perform } from '../../../helpers/perform';
@@ -127,12 +128,13 @@ function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[
     <BottomBar>
       {previous && <Button title="上一步" kind="plain" style={half} onPress={() => setStep(previous)} />}
       {step === 'review' && <Button title="+ 拍发票" kind="plain" style={half} onPress={photograph} />}
-      <Button
-        title={isLast ? '保存' : '下一步'}
-        style={half}
-        disabled={step === 'review' && choice.chosen.length === 0}
-        onPress={isLast ? save : goOn}
-      />
+      <OpensForms style={half}>
+        <Button
+          title={isLast ? '保存' : '下一步'}
+          disabled={step === 'review' && choice.chosen.length === 0}
+          onPress={isLast ? save : goOn}
+        />
+      </OpensForms>
     </BottomBar>
   );
 
