@@ -113,7 +113,7 @@ test('who is not content with what was read has people read it again, and need n
 });
 
 test('a receipt is told line by line, with the classes that go with each expense', async ({ page }) => {
-  await signIn(page, 'employee');
+  const company = await signIn(page, 'employee');
   await button(page, '费用发票').click();
   await page.getByRole('button', { name: /^出租车/ }).click();
   await button(page, '增加明细').click();
@@ -132,6 +132,20 @@ test('a receipt is told line by line, with the classes that go with each expense
   await expect(page.getByText('保存成功')).toBeVisible();
   await expect(page.getByRole('button', { name: /^出租车.*￥46.00/ })).toBeVisible();
 
+  // Opened again while its correction is still on its way, it comes as corrected.
+  await page.getByRole('button', { name: /^出租车/ }).click();
+  await page.getByLabel('金额').fill('64');
+  await orderFault('employee', company, { operation: '/myReceipt/update', delay: 2500 });
+  const sent = page.waitForRequest('**/myReceipt/update');
+  await button(page, '保存').last().click();
+  await sent;
+  await button(page, '返回').click();
+  await button(page, '直接返回').click();
+  await page.getByRole('button', { name: /^出租车/ }).click();
+  await page.getByLabel('备注').fill('客户会议');
+  await expect(page.getByLabel('金额')).toHaveValue('64.00');
+  await button(page, '保存').last().click();
+
   // Not every service gives several lines a type for the whole.
   await page.route('**/myReceipt/detailGet', async (route) => {
     const response = await route.fetch();
@@ -147,7 +161,7 @@ test('a receipt is told line by line, with the classes that go with each expense
   await page.getByRole('button', { name: /^出租车/ }).click();
   await expect(page.getByRole('button', { name: /^费用类型.*\(明细\)/ })).toBeVisible();
   await button(page, '保存').last().click();
-  await expect(page.getByRole('button', { name: /明细.*￥92.00/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /明细.*￥128.00/ })).toBeVisible();
 });
 
 test('a report of a business trip is made of receipts, gets a further expense, and is submitted', async ({

@@ -42,6 +42,9 @@ const underway = perSession(() => new Set<Promise<unknown>>());
 /** Whether a service is doing something just now. */
 export const isPerforming = () => underway().size > 0;
 
+/** Settles when all that is on its way now has been answered. */
+export const allPerformed = () => Promise.allSettled(underway());
+
 /** For work that sends a change once something else is done: that change counts as on its way from now on. */
 export async function whilePerforming<T>(work: () => Promise<T>): Promise<T> {
   const now = underway();
