@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { button, choose, chooseToday, confirm, test } from './hand';
-import { orderFault } from './practice';
+import { orderFault, orderNotice } from './practice';
 import { signIn } from './signIn';
 
 const openEmployees = async (page: Page) => {
@@ -120,7 +120,19 @@ test('a salary and the working hours are changed from today on, and keep their h
   await expect(page.getByText('以前的 (1)')).toBeVisible();
   await button(page, '更多').last().click();
   await page.getByText('变更', { exact: true }).click();
-  await choose(page, '职级', 'M5');
+  await button(page, /^职级/).click();
+  await expect(page.getByRole('radio', { name: 'M4' })).toBeChecked();
+  // A request that comes in has the grades read again, while another one is being chosen.
+  await orderFault('administrator', company, { operation: '/sys/gradeListGet', delay: 1000 });
+  const asked = page.waitForRequest(/gradeListGet/);
+  const answered = page.waitForResponse(/gradeListGet/);
+  await orderNotice('administrator', company, 'af#afnotify', {});
+  await asked;
+  await page.getByRole('radio', { name: 'M5' }).click();
+  await answered;
+  await page.waitForTimeout(300);
+  await confirm(page);
+  await expect(button(page, /^职级.*M5/)).toBeVisible();
   await page.getByLabel('核定年薪额').fill('240000');
   const refuse = { code: '5001', description: '系统繁忙' };
   await orderFault('administrator', company, { operation: '/hrObject/salaryChange', refuse });

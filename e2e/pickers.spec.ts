@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { button, test } from './hand';
-import { orderFault } from './practice';
+import { orderFault, orderNotice } from './practice';
 import { signIn } from './signIn';
 
 const row = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
@@ -69,8 +69,22 @@ test('people are found by their names and stay chosen, though neither readings n
   await page.getByRole('checkbox').click();
   await button(page, '确定 (2)').click();
 
-  await orderFault('employee', company, { operation: '/employee/listGetWithUserId', status: 502 });
+  // A request that comes in has everybody read again, while somebody is being chosen.
+  const operation = '/employee/listGetWithUserId';
+  await button(page, '添加审批人').click();
+  await expect(button(page, '确定 (2)')).toBeEnabled();
+  await orderFault('employee', company, { operation, delay: 1000 });
+  const asked = page.waitForRequest(/listGetWithUserId/);
+  const answered = page.waitForResponse(/listGetWithUserId/);
+  await orderNotice('employee', company, 'af#afnotify', {});
+  await asked;
+  await page.getByRole('checkbox').first().click();
+  await answered;
+  await page.waitForTimeout(300);
+  await button(page, '确定 (3)').click();
+
+  await orderFault('employee', company, { operation, status: 502 });
   await button(page, '添加审批人').click();
   await expect(page.getByText('502')).toBeVisible();
-  await expect(button(page, '确定 (2)')).toBeEnabled();
+  await expect(button(page, '确定 (3)')).toBeEnabled();
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import type { Icon } from '../../components/icons';
 import { ChoiceRow } from '../../components/list/ChoiceRow';
 import { Loaded } from '../../components/list/Loaded';
@@ -38,10 +39,14 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
   const chosen = value == null ? undefined : idString(key(value));
   const isChosen = (row: Row) => chosen !== undefined && idString(key(row)) === chosen;
 
+  const hasBegun = useRef(false);
+
   async function loadRows() {
     const rows = await load(params);
-    const held = begin && rows?.find(isChosen);
+    // Read again, it takes back nothing that has been chosen since.
+    const held = begin && !hasBegun.current && rows?.find(isChosen);
     if (held) onSelect(held);
+    hasBegun.current ||= rows !== undefined;
     return rows;
   }
 

@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
-import { useCallback, useMemo, useState } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import type { PickerParams } from '../../../navigation/params/pickers';
@@ -26,15 +26,20 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
     ),
   );
   const chosenIds = useMemo(() => new Set(chosen.map(idOf)), [chosen, idOf]);
+  const hasBegun = useRef(false);
 
   async function load(): Promise<Nodes | undefined> {
     const tree: EmployeeTree | undefined = await readRecord(
       hr.employeeTree({ excludeNonUser, indexKey, excludedEmpIdList }),
     );
     if (!tree) return formerNodes();
-    setChosen(
-      tree.nodes.flatMap(({ type, data }) => (type === 'emp' && chosenIds.has(idOf(data)) ? data : [])),
-    );
+    // Read again, it takes back nothing that has been chosen since.
+    if (!hasBegun.current)
+      setChosen((now) => {
+        const ids = new Set(now.map(idOf));
+        return tree.nodes.flatMap(({ type, data }) => (type === 'emp' && ids.has(idOf(data)) ? data : []));
+      });
+    hasBegun.current = true;
     return tree.nodes;
   }
 
