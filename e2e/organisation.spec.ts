@@ -49,7 +49,7 @@ test('a unit gets another name from today on, and its former one back', async ({
 });
 
 test('a job is added, corrected at once and deleted', async ({ page }) => {
-  await openList(page, '职位');
+  const company = await openList(page, '职位');
   await button(page, '添加职位').click();
   await page.getByLabel('职位代码').fill('A-1');
   await page.getByLabel('职位名称').fill('安全员');
@@ -70,8 +70,18 @@ test('a job is added, corrected at once and deleted', async ({ page }) => {
   await expect(button(page, '保存')).toHaveCount(0);
   await expect(shown(page, '基层')).toHaveCount(0);
   await choose(page, '编辑');
+  // Who doesn't wait for it, and opens another job meanwhile, stays there.
+  await orderFault('administrator', company, { operation: '/job/delete', delay: 3000 });
   await button(page, '彻底删除该职位').click();
+  const deleted = page.waitForResponse(/\/job\/delete$/);
   await button(page, '删除').click();
+  await page.goBack();
+  await page.goBack();
+  await button(page, '班组长').click();
+  await deleted;
+  await page.waitForTimeout(300);
+  await expect(button(page, '更多')).toBeVisible();
+  await page.goBack();
   await expect(button(page, '班组长')).toBeVisible();
   await expect(button(page, '安全员')).toHaveCount(0);
 });

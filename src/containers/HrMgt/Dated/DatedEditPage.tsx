@@ -4,7 +4,7 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { perform } from '../../../helpers/perform';
-import { navigation } from '../../../navigation/navigation';
+import { navigation, noteScreen } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
@@ -27,7 +27,8 @@ export function DatedEditPage<R extends DatedRecord>({ kind, actionType, record 
   );
 
   async function removeAndLeave() {
-    if (!remove || !(await perform({ busy: '正在删除', action: remove.action(record) }))) return;
+    const isHere = noteScreen();
+    if (!remove || !(await perform({ busy: '正在删除', action: remove.action(record) })) || !isHere()) return;
     await leave();
     // What is shown below is gone, too.
     navigation.goBack();

@@ -3,9 +3,9 @@ import type { Physiology } from '@vorund/korvo-hr-model/lib/records/person';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
-import { perform } from '../../../helpers/perform';
 import { readList, readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
+import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { colourFields } from '../../../shared/person/identityFields';
 import { hideNumber } from '../../../shared/person/masks';
 import { measurementFields } from '../../../shared/person/measurementFields';
@@ -29,6 +29,7 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
   const { person, context } = route.params;
   const asked = { pid: person?.pid, context };
   const isOwn = useIsOwn();
+  const send = useSendAndLeave();
 
   async function load() {
     const [identity, versions] = await Promise.all([
@@ -45,10 +46,7 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
       current: latestOf(versions),
       edit: () => navigation.navigate('PersonalBWHInfoEdit', params),
       change: () => navigation.navigate('PersonalBWHInfoChange', params),
-      changeBack: async () => {
-        const action = hr.personPhysiologyChangeBack({ ...asked });
-        if (await perform({ busy: '正在撤销', action })) navigation.goBack();
-      },
+      changeBack: () => void send({ busy: '正在撤销', action: hr.personPhysiologyChangeBack({ ...asked }) }),
     });
   }
 
