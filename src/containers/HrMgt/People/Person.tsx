@@ -9,7 +9,7 @@ import { Divider } from '../../../components/Spacers';
 import { color, type } from '../../../components/theme';
 import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { perform } from '../../../helpers/perform';
-import { readList, readRecord } from '../../../helpers/read';
+import { readList, readRecord, readRecordSoFar } from '../../../helpers/read';
 import { awaitHere } from '../../../navigation/awaitHere';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -40,7 +40,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
   async function load() {
     const [summary, attribute, eno, roles, tax, options] = await Promise.all([
       readRecord(hr.personSummaryGet({ pid })),
-      readRecord(hr.personAttribute({ pid })),
+      readRecordSoFar(hr.personAttribute({ pid })),
       primaryEnoId == null ? undefined : readRecord(hr.enoEnoSummaryGet({ enoId: primaryEnoId })),
       readList(hr.personRoleList({ pid })),
       readRecord(hr.personTaxRelatedGet({ pid, effectDate: new Date().toISOString() })),
@@ -53,7 +53,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
   }
 
   const openRoles = () => navigation.navigate('PersonUserRole', { person });
-  const offerMore = (hasRoles: boolean) =>
+  const offerMore = (hasRoles: boolean, pno = person.pno) =>
     offer(
       // With roles the page has a row for them.
       !hasRoles && { text: '用户权限', does: openRoles },
@@ -62,17 +62,20 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
         does: () => navigation.navigate('EnoSalaryRatified', { person, eno: { id: primaryEnoId } }),
       },
       { text: '工作适任信息', does: () => navigation.navigate('PersonProfile', { person }) },
-      { text: '全部资料', does: () => navigation.navigate('PersonHolo', { person }) },
+      { text: '全部资料', does: () => navigation.navigate('PersonHolo', { person: { ...person, pno } }) },
     );
 
   return (
     <RecordPage
       load={load}
-      control={({ names }) => <MoreButton onPress={() => offerMore(names.length > 0)} />}
+      control={({ names, attribute }) => (
+        <MoreButton onPress={() => offerMore(names.length > 0, attribute?.pno)} />
+      )}
     >
       {({ summary, attribute, eno, names, tax, options }) => {
         const { basic } = summary;
-        const pno = attribute?.pno ?? person.pno;
+        // The list that led here may have a former number, which is not to be saved again.
+        const pno = attribute && (attribute.pno ?? person.pno);
         return (
           <>
             <Divider />
@@ -90,7 +93,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
             <FormFieldRow
               title="工号"
               value={pno}
-              onPress={() => navigation.navigate('PnoEdit', { pid, pno })}
+              onPress={attribute && (() => navigation.navigate('PnoEdit', { pid, pno }))}
             />
             <SummaryCard
               title="个人信息"
