@@ -36,7 +36,7 @@ export default function GradeEdit(props: Props) {
 function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
   const { grade, grade_step_enable } = route.params;
 
-  const table = (): FormTable<Partial<Grade>> => [
+  const table = ({ gradeSeriesId }: Partial<Grade>): FormTable<Partial<Grade>> => [
     {
       row: 'text',
       field: 'name',
@@ -46,7 +46,7 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
       check: checkBy(nameValidator, { max: 10 }),
     },
     // A grade that has one keeps it, though the others could not be read.
-    (hasSeries || grade?.gradeSeriesId != null) && {
+    (hasSeries || gradeSeriesId != null) && {
       row: 'named',
       field: 'gradeSeries',
       title: '职级序列',
