@@ -123,8 +123,12 @@ test('units are moved in a copy of the tree, which holds together and is stored 
   await expect(shown(page, 'Ver.2')).toBeVisible();
   await button(page, '制造中心').click();
   await expect(shown(page, '平台开发部')).toHaveCount(0);
+  await orderFault('administrator', company, { operation: '/tree/changeBack', delay: 2000 });
   await choose(page, '变更撤销');
   await button(page, '撤销').click();
+  // Offered again meanwhile, it would withdraw one change more.
+  await button(page, '更多').click({ force: true });
+  await expect(button(page, '变更撤销')).toHaveCount(0);
   await expect(shown(page, '平台开发部')).toBeVisible();
 });
 

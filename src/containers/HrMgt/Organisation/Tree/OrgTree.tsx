@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { AppText } from '../../../../components/AppText';
 import { askBefore, offer } from '../../../../components/ask';
 import { Loaded } from '../../../../components/list/Loaded';
+import { useWhenCurrent } from '../../../../components/list/OpensForms';
 import { color, space, type } from '../../../../components/theme';
 import { perform } from '../../../../helpers/perform';
 import { readRecord } from '../../../../helpers/read';
@@ -35,7 +36,7 @@ function Structure({ navigation, tree, again }: Props & { tree: Tree; again(): P
       { text: '变更', does: () => navigation.navigate('OrgTreeEdit', { actionType: 'CHANGE' }) },
       { text: '变更撤销', isDanger: true, does: () => askBefore('撤销', '最近一次变更', changeBack) },
     );
-  useHeader({ right: <MoreButton onPress={menu} /> });
+  useHeader({ right: useWhenCurrent(<MoreButton onPress={menu} />) });
   return (
     <Outline units={units} again={again} footer={<AppText style={styles.version}>Ver.{verNo}</AppText>} />
   );
