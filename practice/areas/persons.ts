@@ -52,8 +52,8 @@ const addressesOf = ({ employee, file }: Asked): PersonAddress[] =>
     domicileRegion: regionResult(address.domicileRegionId),
   }));
 
-const identityOf = ({ employee, file: { identity } }: Asked) => ({
-  ...joinNames({ ...identity, name: employee.fullname, genderId: employee.genderId }),
+const identityOf = ({ employee: { pno, fullname: name, genderId }, file: { identity } }: Asked) => ({
+  ...joinNames({ ...identity, pno, name, genderId }),
   ...(identity.birthDate && signsOf(dayjs(identity.birthDate))),
   birthRegion: regionResult(identity.birthRegionId),
 });
