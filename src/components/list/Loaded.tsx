@@ -1,21 +1,12 @@
 import { handleError } from '@vorund/korvo-util';
-import {
-  createContext,
-  memo,
-  type ReactNode,
-  useCallback,
-  useContext,
-  useEffect,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { memo, type ReactNode, useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { Boundary } from '../Boundary';
 import { LoadingView } from '../LoadingView';
 import { TapCover } from '../TapCover';
 import { useLatest } from '../useLatest';
-import { useIsUnderway, useReadAgain } from './changes';
+import { type Outdated, OutdatedContext, useReadAgain } from './changes';
 import { EmptyList } from './EmptyList';
+import { OpensForms } from './OpensForms';
 
 interface Props<T> {
   /** Gives nothing when the reading fails. */
@@ -24,18 +15,6 @@ interface Props<T> {
   children(loaded: T, again: () => Promise<void>): ReactNode;
   /** What an empty list offers. */
   onAdd?(): void;
-}
-
-/** What is shown may be older than the last change: that is on its way or being read, or could not be read. */
-export type Outdated = 'reading' | 'failed' | undefined;
-
-export const OutdatedContext = createContext<{ outdated: Outdated; readAgain?(): void }>({
-  outdated: undefined,
-});
-
-export function useOutdated() {
-  const freshness = useContext(OutdatedContext);
-  return useIsUnderway() ? { ...freshness, outdated: 'reading' as const } : freshness;
 }
 
 /**
@@ -75,7 +54,12 @@ export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
   function page() {
     if (isLoading) return <LoadingView loading />;
     if (!loaded) return <EmptyList text="未能读取" onRetry={begin} />;
-    if (Array.isArray(loaded) && loaded.length === 0) return <EmptyList onAdd={onAdd} />;
+    if (Array.isArray(loaded) && loaded.length === 0)
+      return (
+        <OpensForms style={{ flexGrow: 1 }}>
+          <EmptyList onAdd={onAdd} />
+        </OpensForms>
+      );
     return (
       <Boundary of={loaded} instead={() => <EmptyList text="未能显示" onRetry={begin} />}>
         <Drawn draw={children as Draw} loaded={loaded} again={again} />

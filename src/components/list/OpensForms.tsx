@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
-import { useOutdated } from './Loaded';
+import { useOutdated } from './changes';
 
 /** Shorter waits are not shown. */
 const BLINK_MS = 400;

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useRef, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 let count = 0;
@@ -28,7 +28,19 @@ const follow = (tell: () => void) => {
 };
 
 /** Whether something is on its way that may change what is shown. */
-export const useIsUnderway = () => useSyncExternalStore(follow, () => isUnderway());
+const useIsUnderway = () => useSyncExternalStore(follow, () => isUnderway());
+
+/** What is shown may be older than the last change: that is on its way or being read, or could not be read. */
+export type Outdated = 'reading' | 'failed' | undefined;
+
+export const OutdatedContext = createContext<{ outdated: Outdated; readAgain?(): void }>({
+  outdated: undefined,
+});
+
+export function useOutdated() {
+  const freshness = useContext(OutdatedContext);
+  return useIsUnderway() ? { ...freshness, outdated: 'reading' as const } : freshness;
+}
 
 /** Another day is a change too: what was read before midnight tells of another "today". */
 const newest = () => `${count} ${new Date().toDateString()}`;

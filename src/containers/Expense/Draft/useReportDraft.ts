@@ -3,8 +3,7 @@ import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/propert
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { useReadAgain } from '../../../components/list/changes';
-import type { Outdated } from '../../../components/list/Loaded';
+import { type Outdated, useReadAgain } from '../../../components/list/changes';
 import { useLatest } from '../../../components/useLatest';
 import { readList, readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';

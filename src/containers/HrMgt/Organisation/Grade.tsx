@@ -7,7 +7,7 @@ import { askToDelete, offer } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Loaded } from '../../../components/list/Loaded';
-import { OpensForms } from '../../../components/list/OpensForms';
+import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { color } from '../../../components/theme';
@@ -23,7 +23,7 @@ type Props = ScreenProps<'Grade'>;
 /** The ranks of the company. */
 export default function Grade(props: Props) {
   const add = () => props.navigation.navigate('GradeEdit', { ...props.route.params });
-  useHeader({ right: <AddButton what="职级" onPress={add} /> });
+  useHeader({ right: useWhenCurrent(<AddButton what="职级" onPress={add} />) });
   return (
     <Loaded load={() => readList(hr.gradeList())} onAdd={add}>
       {(grades) => <List {...props} grades={grades} />}

@@ -6,6 +6,7 @@ import { IconJob } from '../../../components/icons';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { MenuRow } from '../../../components/list/MenuRow';
+import { useWhenCurrent } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { readList } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
@@ -18,7 +19,7 @@ import { AddButton } from '../../../shared/records/RecordHeader';
 /** The jobs of the company. */
 export default function Job({ navigation }: ScreenProps<'Job'>) {
   const add = () => navigation.navigate('JobEdit', { actionType: 'ADD' });
-  useHeader({ right: <AddButton what="职位" onPress={add} /> });
+  useHeader({ right: useWhenCurrent(<AddButton what="职位" onPress={add} />) });
   return (
     <Loaded load={() => readList(hr.jobList())} onAdd={add}>
       {(_, again) => <Jobs again={again} />}

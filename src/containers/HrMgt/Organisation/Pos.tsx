@@ -7,6 +7,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { MenuRow } from '../../../components/list/MenuRow';
+import { useWhenCurrent } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { isSameId } from '../../../helpers/idString';
 import { readList, readRecord } from '../../../helpers/read';
@@ -52,13 +53,13 @@ export default function Pos(props: Props) {
 function Positions({ navigation, unit: { id, name, below, positions } }: Props & { unit: Unit }) {
   useHeader({
     title: name,
-    right: (
+    right: useWhenCurrent(
       <AddButton
         what="岗位"
         onPress={() =>
           navigation.navigate('PosEdit', { actionType: 'ADD', record: { orgId: id, orgName: name } })
         }
-      />
+      />,
     ),
   });
   if (below.length + positions.length === 0)
