@@ -44,10 +44,8 @@ const nothing = () => {};
 
 /** The same for a control in the header, which stands outside. */
 export function useWhenCurrent(control?: ReactElement<{ onPress?(): void }>) {
-  const { outdated } = useOutdated();
-  return control && outdated ? (
-    <View pointerEvents="none">{cloneElement(control, { onPress: nothing })}</View>
-  ) : (
-    control
-  );
+  const { outdated, readAgain } = useOutdated();
+  if (!control || !outdated) return control;
+  if (outdated === 'failed') return cloneElement(control, { onPress: readAgain });
+  return <View pointerEvents="none">{cloneElement(control, { onPress: nothing })}</View>;
 }
