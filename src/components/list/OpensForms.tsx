@@ -2,8 +2,8 @@ import { cloneElement, type ReactElement, type ReactNode, useEffect, useState } 
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { useOutdated } from './changes';
 
-/** Shorter waits are not shown. */
-const BLINK_MS = 400;
+/** Shorter waits are not shown: for an answer, and for what is read after it. */
+const BLINK_MS = 800;
 
 /**
  * Stands round controls that pass on the record as it is shown, to a form or with a decision. While a change is on its
