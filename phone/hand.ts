@@ -9,10 +9,19 @@ export const { phone } = globalThis as never as { phone: Phone };
 export const PATIENCE = { timeout: 10_000 };
 
 type Role = 'button' | 'radio';
+type Shown = ReturnType<typeof screen.getByRole>;
 
-/** Screens below stay drawn: the last is the one in sight. */
+const takesPress = ({ props, parent }: Shown): boolean =>
+  props.pointerEvents !== 'none' && (!parent || takesPress(parent));
+
+/** Screens below stay drawn: the last is the one in sight. It may take no press until a change has been read. */
 export async function press(name: string | RegExp, role: Role = 'button') {
-  fireEvent.press((await screen.findAllByRole(role, { name }, PATIENCE)).at(-1) as never);
+  const found = await waitFor(() => {
+    const last = screen.getAllByRole(role, { name }).at(-1) as Shown;
+    expect(takesPress(last)).toBe(true);
+    return last;
+  }, PATIENCE);
+  fireEvent.press(found);
 }
 
 export const sees = async (text: string | RegExp) => (await screen.findAllByText(text, {}, PATIENCE)).at(-1);
