@@ -71,7 +71,11 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await button(page, '知道了').click();
   await expect(button(page, '＋ 人员')).toBeHidden();
   await button(page, '更多').click();
+  await orderFault('administrator', company, { operation: '/paySheetCache/open', delay: 1500 });
   await page.getByText('置为已支付').click();
+  await expect(page.getByText('操作成功')).toBeVisible();
+  // A second time would tell everybody again that they are paid.
+  await expect(button(page, '更多')).toBeHidden();
   await page.getByPlaceholder('搜索').fill('黄静');
   await expect(row(page, 'CH0002')).toContainText('￥18,751.95');
   const colleague = await openAnother();

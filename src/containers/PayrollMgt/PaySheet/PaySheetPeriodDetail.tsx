@@ -14,7 +14,7 @@ import { closeSheet, closeUnseen, openSheet, saveAndCloseSheet } from './openShe
 import { PayRowList } from './PayRowList';
 import { totalOf } from './payRows';
 import { isOpen, periodOffers } from './periodActions';
-import { showSheet, useSheet } from './shownSheet';
+import { isShown, showSheet, useSheet } from './shownSheet';
 import { useGuide } from './useGuide';
 import { useSetUp } from './useSetUp';
 
@@ -90,7 +90,8 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
         defaultPaySheetId,
         setUp,
         isWorthNothing: isWorthNothing(listOf(sheet.payRows)),
-        onChanged: load,
+        // What is shown, and offered, was true before.
+        onChanged: () => isShown(asked.id) && begin(),
         onRemoved: () => setState('gone'),
       }),
     );
