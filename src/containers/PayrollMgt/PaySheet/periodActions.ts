@@ -1,11 +1,11 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { askBefore } from '../../../components/ask';
-import { showFailure } from '../../../components/toast';
+import { showFailure, whileBusy } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { perform } from '../../../helpers/perform';
 import type { Routes } from '../../../navigation/routes';
-import { saveEdits } from './openSheet';
+import { inTurn, saveEdits } from './openSheet';
 
 type SelectedDate = Routes['PaySheetPeriodDetail']['selectedDate'];
 
@@ -99,17 +99,18 @@ export function periodOffers(ways: Ways) {
   async function act(deed: Deed) {
     const { text, ask, busy, done, uiOperationId, methodName } = DEEDS[deed];
     const audit = auditOf(uiOperationId, methodName, `薪酬表paySheetPeriodId：${period.id}${text}`);
-    if (deed === 'freeze') {
-      if (ways.isWorthNothing) {
-        writeAudit(audit);
-        return showFailure('应付金额不可为0');
-      }
-      // A frozen sheet takes nothing any more.
-      if (!(await saveEdits(period.id))) return;
+    if (deed === 'freeze' && ways.isWorthNothing) {
+      writeAudit(audit);
+      return showFailure('应付金额不可为0');
     }
-    await perform({ action: ask({ paySheetPeriodId: period.id }), audit, busy, done });
-    // An answer that got lost may have changed it too.
-    onChanged?.();
+    await whileBusy(busy, async () => {
+      // A frozen sheet takes nothing any more, neither what is unsaved nor what is still being calculated.
+      if (deed === 'freeze' && !(await saveEdits(period.id))) return;
+      const action = ask({ paySheetPeriodId: period.id });
+      await inTurn(period.id, () => perform({ action, audit, done }));
+      // An answer that got lost may have changed it too.
+      onChanged?.();
+    });
   }
 
   const deeds: Deed[] = isOpen(period)
