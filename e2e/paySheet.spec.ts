@@ -150,12 +150,11 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await row(page, '苏州工资表').click();
   await row(page, 'CH0001').click();
   await expect(row(page, '岗位工资')).toContainText('1,440.00');
+  await enter(page, '岗位工资', '1');
+  await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
   await page.goBack();
-  await page.goBack();
-  await page.getByText('不保存，直接返回').click();
 
-  // Work that the service still does for a screen that was left opens nothing.
-  await row(page, '苏州工资表').click();
+  // Who leaves what is being saved is not asked whether to save it. That work opens nothing afterwards.
   await button(page, '更多').click();
   await button(page, '设置').click();
   await page.goBack();

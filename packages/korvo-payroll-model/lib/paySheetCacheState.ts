@@ -18,8 +18,8 @@ export const paySheetCacheState = {
   loadingPaySheetCacheEnosAdd: false,
   loadingPaySheetCacheEmployeeListGet: false,
   selectElement: {},
-  /** The sheet that is open for editing, and whether closing it would lose something. */
-  openData: {} as CacheSnapshot & { isEdited?: boolean },
+  /** The sheet that is open for editing, whether closing it would lose something, and whether a service works on it. */
+  openData: {} as CacheSnapshot & { isEdited?: boolean; isWorkedOn?: boolean },
   headerColumns: [],
   negativeWithNetpayPayRow: [],
   refreshPaySheet: [],

@@ -8,21 +8,13 @@ const PAUSE = 1000;
 /** A task that takes longer may never be reported as done, and the sheet must not wait for it for ever. */
 const PATIENCE = 5 * 60_000;
 
-const isGivenUp = (stop?: AbortSignal) =>
-  new Promise<undefined>((resolve) => stop?.addEventListener('abort', () => resolve(undefined)));
-
-/**
- * Waits until a service has done long work, and tells whether it has. A failure is told to the person; who stops waiting
- * leaves the service at work.
- */
-export async function waitForTask(taskId: unknown, stop?: AbortSignal): Promise<boolean> {
-  const givenUp = isGivenUp(stop);
+/** Waits until a service has done long work, and tells whether it has. A failure is told to the person. */
+export async function waitForTask(taskId: unknown): Promise<boolean> {
   const end = ticks() + PATIENCE;
   for (;;) {
-    await Promise.race([wait(PAUSE), givenUp]);
-    if (stop?.aborted) return false;
-    const task = await Promise.race([read(basic.basicImportResultGet({ taskId })), givenUp]);
-    if (!task || stop?.aborted) return false;
+    await wait(PAUSE);
+    const task = await read(basic.basicImportResultGet({ taskId }));
+    if (!task) return false;
     if (Number(task.data?.isFinished) === 1) return true;
     if (ticks() > end) {
       showFailure('服务器还没有算完薪酬表，请稍后重新打开查看');

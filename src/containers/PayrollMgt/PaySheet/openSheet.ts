@@ -10,20 +10,14 @@ import { waitForTask } from '../waitForTask';
 import { getSheet, isShown, keep, noteEdited, wasEdited } from './shownSheet';
 
 /** The service holds a sheet open and takes one thing after the other; saving and closing wait for the last. */
-interface Sheet {
-  inTurn: ReturnType<typeof takeTurns>;
-  leaving: AbortController;
-}
-const sheets = perSession(() => new Map<Id | undefined, Sheet>());
-
-function sheetOf(id?: Id): Sheet {
-  const sheet = sheets().get(id) ?? { inTurn: takeTurns(), leaving: new AbortController() };
-  sheets().set(id, sheet);
-  return sheet;
-}
+const turns = perSession(() => new Map<Id | undefined, ReturnType<typeof takeTurns>>());
 
 /** Does what nothing else may be done to the sheet meanwhile. */
-export const inTurn = <T>(id: Id | undefined, task: () => Promise<T>) => sheetOf(id).inTurn(task);
+export function inTurn<T>(id: Id | undefined, task: () => Promise<T>) {
+  const take = turns().get(id) ?? takeTurns();
+  turns().set(id, take);
+  return take(task);
+}
 
 const audit = (uiOperationId: number, methodName: string, id?: Id) =>
   cacheAudit(uiOperationId, methodName, `薪酬表 ${methodName}paySheetPeriodId ${id}`);
@@ -34,30 +28,36 @@ export async function readSheet(id?: Id) {
     audit: audit(1, '打开薪酬表缓存', id),
   });
   if (!answer?.data) return false;
-  keep(id, { ...answer.data, isEdited: getSheet().isEdited ?? (await wasEdited(id)) });
+  const { isEdited = await wasEdited(id), isWorkedOn } = getSheet();
+  keep(id, { ...answer.data, isEdited, isWorkedOn });
   return true;
 }
 
 /** Opens a sheet. One that is open is read again, with all changes. */
 export const openSheet = (id?: Id) => inTurn(id, () => readSheet(id));
 
-/** Stores what has been changed, and waits until that is done, or until nobody wants to know. */
-async function store(id?: Id, stop?: AbortSignal) {
-  if (stop?.aborted) return false;
+/** Stores what has been changed, and waits until that is done. */
+async function store(id?: Id) {
   const answer = await read({
     action: payroll.paySheetCacheSave({ paySheetPeriodId: id }),
     audit: audit(3, '保存薪酬表缓存', id),
   });
-  const isDone = Boolean(answer) && (await waitForTask(answer?.data, stop));
+  const isDone = Boolean(answer) && (await waitForTask(answer?.data));
   if (isDone) noteEdited(id, false);
   return isDone;
 }
 
-/** Gives whether it is saved. Closing the sheet meanwhile ends the waiting. */
-export function saveSheet(id?: Id) {
-  const { signal } = sheetOf(id).leaving;
-  return whileBusy('正在保存', () => inTurn(id, () => store(id, signal)));
+/** Work that goes on when somebody leaves the sheet meanwhile. They need not wait, nor say whether to save. */
+export async function workOn<T>(id: Id | undefined, busy: string, work: () => Promise<T>) {
+  const { isWorkedOn } = getSheet();
+  keep(id, { ...getSheet(), isWorkedOn: true });
+  const outcome = await whileBusy(busy, work);
+  keep(id, { ...getSheet(), isWorkedOn });
+  return outcome;
 }
+
+/** Gives whether it is saved. */
+export const saveSheet = (id?: Id) => workOn(id, '正在保存', () => inTurn(id, () => store(id)));
 
 /** Saves what somebody has changed and not saved yet, be it before the client was loaded anew. */
 export async function saveEdits(id?: Id) {
@@ -75,15 +75,11 @@ export async function letGo(id?: Id, told = audit(1, '关闭薪酬表缓存', id
   return true;
 }
 
-export function closeSheet(id?: Id) {
-  const sheet = sheetOf(id);
-  sheet.leaving.abort();
-  sheet.leaving = new AbortController();
-  return sheet.inTurn(() => letGo(id));
-}
+/** For who does not want to save what has been changed. */
+export const closeSheet = (id?: Id) => inTurn(id, () => letGo(id));
 
-/** For a screen that is left before its sheet has opened. Unsaved changes from before stay, as nobody was asked. */
-export const closeUnseen = (id?: Id) => inTurn(id, async () => (await wasEdited(id)) || letGo(id));
+/** For who was not asked: what is unsaved by then keeps the sheet open, and is asked about next time. */
+export const closeUnasked = (id?: Id) => inTurn(id, async () => (await wasEdited(id)) || letGo(id));
 
 /** Gives whether it is saved: then it loses nothing by staying open. */
 export const saveAndCloseSheet = (id?: Id) =>

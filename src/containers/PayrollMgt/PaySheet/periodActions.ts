@@ -1,11 +1,11 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { askBefore } from '../../../components/ask';
-import { showFailure, whileBusy } from '../../../components/toast';
+import { showFailure } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { perform } from '../../../helpers/perform';
 import type { Routes } from '../../../navigation/routes';
-import { inTurn, saveEdits } from './openSheet';
+import { inTurn, saveEdits, workOn } from './openSheet';
 
 type SelectedDate = Routes['PaySheetPeriodDetail']['selectedDate'];
 
@@ -103,7 +103,7 @@ export function periodOffers(ways: Ways) {
       writeAudit(audit);
       return showFailure('应付金额不可为0');
     }
-    await whileBusy(busy, async () => {
+    await workOn(period.id, busy, async () => {
       // A frozen sheet takes nothing any more, neither what is unsaved nor what is still being calculated.
       if (deed === 'freeze' && !(await saveEdits(period.id))) return;
       const action = ask({ paySheetPeriodId: period.id });

@@ -1,11 +1,12 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { CacheSnapshot, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { PaySheetCache } from '@vorund/korvo-payroll-model/lib/paySheetCacheState';
+import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { getStorage, type Id } from '@vorund/korvo-util';
 import { listOf } from '../../../helpers/records';
 import { nameOfSession } from '../../../helpers/session';
 import { dispatch, getState, useStore } from '../../../helpers/store';
 
-type OpenSheet = CacheSnapshot & { isEdited?: boolean };
+type OpenSheet = PaySheetCache['openData'];
 
 export const getSheet = (): OpenSheet => getState().paySheetCache.openData;
 
