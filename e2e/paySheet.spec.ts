@@ -145,6 +145,12 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await expect(row(page, '岗位工资')).toContainText('1.00');
   await page.goBack();
 
+  // What is declined is not kept either because the service cannot close the sheet then.
+  const refuse = { code: '5001', description: '薪酬表正忙' };
+  await orderFault('administrator', company, { operation: '/paySheetCache/close', refuse, times: 2 });
+  await page.goBack();
+  await page.getByText('不保存，直接返回').click();
+  await expect(page.getByText('5001 薪酬表正忙')).toBeVisible();
   await page.goBack();
   await page.getByText('不保存，直接返回').click();
   await row(page, '苏州工资表').click();

@@ -3,7 +3,7 @@ import type { Id } from '@vorund/korvo-util';
 import { whileBusy } from '../../../components/toast';
 import type { Performance } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
-import { inTurn, letGo } from '../PaySheet/openSheet';
+import { dropDeclined, inTurn, letGo } from '../PaySheet/openSheet';
 import { noteEdited } from '../PaySheet/shownSheet';
 import { waitForTask } from '../waitForTask';
 import { sheetAudit } from './audit';
@@ -34,6 +34,7 @@ interface Applying {
  */
 export const applyColumns = (id: Id | undefined, { isClosed, isWatched }: Applying) =>
   inTurn(id, async () => {
+    if (isClosed && !(await dropDeclined(id))) return false;
     const fields = { paySheetPeriodId: id };
     const open: Step = {
       busy: '正在保存设置',

@@ -7,7 +7,7 @@ import { read } from '../../../helpers/read';
 import { perSession } from '../../../helpers/store';
 import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
-import { getSheet, isShown, keep, noteEdited, wasEdited } from './shownSheet';
+import { getSheet, isShown, keep, noteDeclined, noteEdited, wasDeclined, wasEdited } from './shownSheet';
 
 /** The service holds a sheet open and takes one thing after the other; saving and closing wait for the last. */
 const turns = perSession(() => new Map<Id | undefined, ReturnType<typeof takeTurns>>());
@@ -23,6 +23,8 @@ const audit = (uiOperationId: number, methodName: string, id?: Id) =>
   cacheAudit(uiOperationId, methodName, `薪酬表 ${methodName}paySheetPeriodId ${id}`);
 
 export async function readSheet(id?: Id) {
+  // If they cannot be dropped, the person sees the changes and is asked again.
+  if (!(await dropDeclined(id))) noteEdited(id);
   const answer = await read<CacheSnapshot>({
     action: payroll.paySheetCacheOpen({ paySheetPeriodId: id }),
     audit: audit(1, '打开薪酬表缓存', id),
@@ -59,8 +61,9 @@ export async function workOn<T>(id: Id | undefined, busy: string, work: () => Pr
 /** Gives whether it is saved. */
 export const saveSheet = (id?: Id) => workOn(id, '正在保存', () => inTurn(id, () => store(id)));
 
-/** Saves what somebody has changed and not saved yet, be it before the client was loaded anew. */
+/** Saves what somebody has changed and neither saved nor given up, be it before the client was loaded anew. */
 export async function saveEdits(id?: Id) {
+  if (!(await inTurn(id, () => dropDeclined(id)))) return false;
   if (!(await wasEdited(id))) return true;
   return (isShown(id) || (await openSheet(id))) && saveSheet(id);
 }
@@ -75,8 +78,16 @@ export async function letGo(id?: Id, told = audit(1, '关闭薪酬表缓存', id
   return true;
 }
 
+/** The service may still have what somebody did not want to save: it could not close the sheet then. */
+export const dropDeclined = async (id?: Id) => !(await wasDeclined(id)) || letGo(id);
+
 /** For who does not want to save what has been changed. */
-export const closeSheet = (id?: Id) => inTurn(id, () => letGo(id));
+export const closeSheet = (id?: Id) =>
+  inTurn(id, async () => {
+    const isClosed = await letGo(id);
+    if (!isClosed && (await wasEdited(id))) noteDeclined(id);
+    return isClosed;
+  });
 
 /** For who was not asked: what is unsaved by then keeps the sheet open, and is asked about next time. */
 export const closeUnasked = (id?: Id) => inTurn(id, async () => (await wasEdited(id)) || letGo(id));

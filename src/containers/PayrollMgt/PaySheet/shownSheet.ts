@@ -50,7 +50,13 @@ export function noteEdited(id?: Id, isEdited = true) {
   else getStorage().removeItemAsync(editsKey(id));
 }
 
-export const wasEdited = (id?: Id) =>
+/** Tells that nobody wants to save what was changed, though the service still has it. */
+export const noteDeclined = (id?: Id) => void getStorage().setItemAsync(editsKey(id), 'declined');
+
+const noteOf = (id?: Id) =>
   getStorage()
     .getItemAsync(editsKey(id))
-    .then(Boolean, () => false);
+    .catch(() => null);
+
+export const wasEdited = async (id?: Id) => (await noteOf(id)) === 'yes';
+export const wasDeclined = async (id?: Id) => (await noteOf(id)) === 'declined';
