@@ -19,7 +19,7 @@ async function openColumns(page: Page) {
 const total = (page: Page) => page.getByRole('button', { name: new RegExp(`^${SHEET}.*应发`) });
 
 test('a column is added, named and reckoned with, and the sheet comes to more', async ({ page }) => {
-  await openColumns(page);
+  const company = await openColumns(page);
   await button(page, '设置').click();
   await button(page, '增加月薪项目').click();
   await button(page, '增加项目').click();
@@ -58,6 +58,29 @@ test('a column is added, named and reckoned with, and the sheet comes to more', 
   await expect(button(page, '增加月薪项目')).toBeVisible();
   await page.goBack();
   await expect(total(page)).toContainText(/应发合计：￥\d{9}/);
+
+  // A formula that is still on its way counts too, and so does a calculation for which nobody waits.
+  await button(page, `更多：${SHEET}`).click();
+  await button(page, '设置').click();
+  await button(page, '月薪').click();
+  await row(page, '公式').click();
+  await formula.fill('=9000000+[通宵次数]');
+  await orderFault('administrator', company, { operation: '/element/pipeFormulaUpdate', delay: 5000 });
+  await button(page, '保存').click();
+  await expect(page.getByText('正在保存')).toBeVisible();
+  await page.goBack();
+  await button(page, '直接返回').click();
+  await expect(formula).toHaveCount(0);
+  await page.goBack();
+  await expect(button(page, '增加月薪项目')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('正在保存设置')).toBeVisible();
+  await page.goBack();
+  await button(page, '直接返回').click();
+  await button(page, `更多：${SHEET}`).click();
+  await button(page, '冻结').click();
+  await expect(page.getByText('冻结成功')).toBeVisible();
+  await expect(total(page)).toContainText(/应发合计：￥\d{10}/);
 });
 
 test('a sheet that cannot be calculated lets nobody think that it is, and keeps nobody', async ({ page }) => {

@@ -1,7 +1,7 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Id } from '@vorund/korvo-util';
 import { whileBusy } from '../../../components/toast';
-import type { Performance } from '../../../helpers/perform';
+import { allPerformed, type Performance } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { dropDeclined, inTurn, letGo } from '../PaySheet/openSheet';
 import { noteEdited } from '../PaySheet/shownSheet';
@@ -34,6 +34,8 @@ interface Applying {
  */
 export const applyColumns = (id: Id | undefined, { isClosed, isWatched }: Applying) =>
   inTurn(id, async () => {
+    // A formula that arrives later would not be reckoned with.
+    await whileBusy(isWatched() ? '正在保存设置' : undefined, allPerformed);
     if (isClosed && !(await dropDeclined(id))) return false;
     const fields = { paySheetPeriodId: id };
     const open: Step = {
