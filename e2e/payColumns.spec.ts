@@ -142,6 +142,8 @@ test('a calculation that is never reported as done holds the sheet up for some m
     performance.now = () => now() + 6 * 60_000;
   });
   await expect(page.getByText(/^服务器还没有算完薪酬表/)).toBeVisible();
+  await expect(page.getByText(`${SHEET}没有按新的项目算完`)).toBeVisible();
+  await button(page, '知道了').click();
   await expect(row(page, 'CH0001')).toBeVisible();
 });
 

@@ -6,6 +6,7 @@ import { askToDelete } from '../../../components/ask';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { ListFooter } from '../../../components/Spacers';
+import { showAlert } from '../../../components/showAlert';
 import { useOnePress } from '../../../components/useOnePress';
 import { perform } from '../../../helpers/perform';
 import { read, readList } from '../../../helpers/read';
@@ -24,7 +25,7 @@ const APPLYING = { title: '薪酬表正在计算', message: '现在返回，计�
 /** The elements of a pay sheet with their columns. Who leaves an open sheet has it calculated with them. */
 export default function PaySheetCols({ navigation, route }: ScreenProps<'PaySheetCols'>) {
   const { paySheetPeriod, readOnly, isFromPeriod } = route.params;
-  const { id: paySheetPeriodId, paySheetId } = paySheetPeriod;
+  const { id: paySheetPeriodId, paySheetId, paySheetName } = paySheetPeriod;
   const [hasFailed, setFailed] = useState(false);
   const inOnePress = useOnePress<boolean>();
 
@@ -35,6 +36,8 @@ export default function PaySheetCols({ navigation, route }: ScreenProps<'PayShee
         isWatched: navigation.isFocused,
       });
       setFailed(!isApplied);
+      if (!isApplied && !navigation.isFocused())
+        showAlert(`${paySheetName ?? '薪酬表'}没有按新的项目算完`, '请重新打开设置，返回时会再次计算');
       return isApplied;
     });
 
