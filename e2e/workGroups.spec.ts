@@ -40,12 +40,21 @@ test('a work group is set up with its hours and its place, changed and removed',
   await page.goBack();
   await expect(page.getByRole('dialog')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
+  // Who doesn't wait for it either, and opens the group again, finds it as it was saved.
   await row(page, '质检组').click();
+  await page.getByLabel('上班组名').fill('质检甲组');
+  await orderFault('administrator', company, { operation: '/timeWorkGroup/save', delay: 2000 });
+  await button(page, '保存').click();
+  await page.goBack();
+  await button(page, '直接返回').click();
+  await row(page, '质检组').click();
+  await page.getByLabel('上班组名').waitFor();
+  expect(await page.getByLabel('上班组名').inputValue()).toBe('质检甲组');
   await button(page, '删除').click();
-  await expect(page.getByText('确定删除 质检组 吗？')).toBeVisible();
+  await expect(page.getByText('确定删除 质检甲组 吗？')).toBeVisible();
   await button(page, '删除').last().click();
   await expect(row(page, '装配倒班组')).toBeVisible();
-  await expect(row(page, '质检组')).toBeHidden();
+  await expect(row(page, '质检甲组')).toBeHidden();
 });
 
 test('a group that could not be read can be neither saved nor deleted', async ({ page }) => {

@@ -4,7 +4,7 @@ import { Boundary } from '../Boundary';
 import { LoadingView } from '../LoadingView';
 import { TapCover } from '../TapCover';
 import { useLatest } from '../useLatest';
-import { type Outdated, OutdatedContext, useReadAgain } from './changes';
+import { type Outdated, OutdatedContext, useHasArrived, useReadAgain } from './changes';
 import { EmptyList } from './EmptyList';
 import { OpensForms } from './OpensForms';
 
@@ -21,7 +21,12 @@ interface Props<T> {
  * Reads a record or a list when it opens, and again in place whenever something has been changed. A failure can be
  * tried again, be it of the reading or of the drawing. Another `key` begins anew.
  */
-export function Loaded<T extends object>({ load, children, onAdd }: Props<T>) {
+export function Loaded<T extends object>(props: Props<T>) {
+  // What is still being sent would be missing from what is read, and be lost once that is saved.
+  return useHasArrived() ? <Reading {...props} /> : <LoadingView loading />;
+}
+
+function Reading<T extends object>({ load, children, onAdd }: Props<T>) {
   const [loaded, setLoaded] = useState<T>();
   const [isLoading, setLoading] = useState(true);
   const [outdated, setOutdated] = useState<Outdated>();

@@ -1,9 +1,11 @@
 import { NavigationContext } from '@react-navigation/native';
-import { createContext, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { ticks } from '../ticks';
 
 let count = 0;
 let isUnderway = () => false;
+let newestTold = 0;
 const listeners = new Set<() => void>();
 
 function tellAll() {
@@ -19,6 +21,7 @@ export function noteChange() {
 /** Told when a change begins and when it has ended. `isAnyUnderway` says whether there is another. */
 export function noteUnderway(isAnyUnderway: () => boolean) {
   isUnderway = isAnyUnderway;
+  newestTold = ticks();
   tellAll();
 }
 
@@ -40,6 +43,22 @@ export const OutdatedContext = createContext<{ outdated: Outdated; readAgain?():
 export function useOutdated() {
   const freshness = useContext(OutdatedContext);
   return useIsUnderway() ? { ...freshness, outdated: 'reading' as const } : freshness;
+}
+
+/** What has been on its way for so long holds up no page. */
+const PATIENCE_MS = 10_000;
+
+/** Whether all has arrived that was on its way when a page opened. */
+export function useHasArrived() {
+  const isUnderway = useIsUnderway();
+  const [hasArrived, setArrived] = useState(!isUnderway);
+  useEffect(() => {
+    if (hasArrived) return;
+    if (!isUnderway) return setArrived(true);
+    const timer = setTimeout(() => setArrived(true), newestTold + PATIENCE_MS - ticks());
+    return () => clearTimeout(timer);
+  }, [hasArrived, isUnderway]);
+  return hasArrived;
 }
 
 /** Another day is a change too: what was read before midnight tells of another "today". */

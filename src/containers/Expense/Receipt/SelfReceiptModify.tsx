@@ -6,7 +6,7 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
-import { allPerformed, perform } from '../../../helpers/perform';
+import { perform } from '../../../helpers/perform';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
@@ -22,8 +22,6 @@ export default function SelfReceiptModify({ route }: ScreenProps<'SelfReceiptMod
   const { receiptId } = route.params;
 
   async function load() {
-    // A correction may still be on its way, which the whole receipt as it was would overwrite.
-    await allPerformed();
     const types = await readExpenseTypes();
     const receipt =
       types &&

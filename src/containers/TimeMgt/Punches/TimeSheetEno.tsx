@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { dayOf } from './markedDays';
@@ -27,20 +28,21 @@ export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeShe
         readPunches({ from: day ?? today(), to: day ?? today(), enoId, workgroupObjectId: objectId })
       }
       renderPunch={(punch) => (
-        <FormFieldRow
-          key={punch.id}
-          icon={<TypeMark tmTypeId={punch.tmTypeId} />}
-          title={punch.tmTypeName}
-          value={punch.punchTime?.slice(11, 16)}
-          align="right"
-          onPress={() =>
-            navigation.navigate('TimeSheetEnoLabel', {
-              title: `${title} ${dayOf(punch)}`,
-              tmTypeId: punch.tmTypeId,
-              formalId: punch.id,
-            })
-          }
-        />
+        <OpensForms key={punch.id}>
+          <FormFieldRow
+            icon={<TypeMark tmTypeId={punch.tmTypeId} />}
+            title={punch.tmTypeName}
+            value={punch.punchTime?.slice(11, 16)}
+            align="right"
+            onPress={() =>
+              navigation.navigate('TimeSheetEnoLabel', {
+                title: `${title} ${dayOf(punch)}`,
+                tmTypeId: punch.tmTypeId,
+                formalId: punch.id,
+              })
+            }
+          />
+        </OpensForms>
       )}
     />
   );
