@@ -60,4 +60,9 @@ test('a failing service is told apart from a missing work group, and a refused p
   await expect(page.getByText('5001 请稍后再试')).toBeVisible();
   await button(page, '签到').click();
   await expect(title(page, '打卡成功')).toBeVisible();
+
+  // By now another type of punch may be due, and an old answer doesn't tell.
+  await orderFault('employee', company, { operation: '/myTime/contextGet', ...refuse('系统繁忙') });
+  await page.goBack();
+  await expect(page.getByText('未能获取上班组信息')).toBeVisible();
 });

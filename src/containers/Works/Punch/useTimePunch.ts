@@ -26,6 +26,8 @@ export function useTimePunch() {
 
   const loadContext = useCallback(async () => {
     setFailed(false);
+    // What an earlier shift asked for is not to be sent.
+    setContext(undefined);
     const answer = await read<PunchContext>({
       action: time.myTimeContextGet(),
       audit: { methodName: '获取环境信息', content: '手机端: 获取环境信息' },
