@@ -54,7 +54,10 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await expect(page.getByText('郑静: 记入客户门户')).toHaveCount(1);
   await expect(page.getByRole('button', { name: /^费用归属.*客户门户/ })).toBeVisible();
   await page.getByLabel('批注').fill('同意报销');
+  // A press on another button meanwhile doesn't send the decision once more.
+  await orderFault('manager', company, { operation: '/report/approvalDetailGet', delay: 3000 });
   await button(page, '同意').click();
+  await button(page, '保存').click();
   await expect(page.getByText('操作成功')).toBeVisible();
 
   // Then it is the auditor's turn, whom a notice leads there.

@@ -46,15 +46,19 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
 
   /**
    * What is sent carries the whole report, and would undo what somebody else has changed in it meanwhile. The second of two
-   * presses would take the first one's change for somebody else's.
+   * presses would take the first one's change for somebody else's, and sends nothing.
    */
-  const unlessChanged = (performance: Performance) =>
-    inOnePress(async () => {
+  async function unlessChanged(performance: Performance) {
+    const first = await inOnePress(async () => {
       const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
-      if (!now || isSame(changeable(now.report), changeable(opened.report))) return now && performance;
-      noteChange();
-      showAlert('报销单已有变动', '请重新核对后再操作。');
+      if (now && !isSame(changeable(now.report), changeable(opened.report))) {
+        noteChange();
+        return void showAlert('报销单已有变动', '请重新核对后再操作。');
+      }
+      return now && performance;
     });
+    return first === performance ? performance : undefined;
+  }
 
   /** A comment goes along once, and stands among the others from then on. */
   function saving(changed: ExpenseReport) {
