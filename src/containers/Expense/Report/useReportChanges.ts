@@ -36,8 +36,8 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
   );
   const sendAndLeave = useSendAndLeave();
 
-  function isComplete({ property }: ExpenseReport = report) {
-    if (!lacksAttribution(opened.columns, role, property)) return true;
+  function isComplete({ property }: ExpenseReport = report, columns = opened.columns) {
+    if (!lacksAttribution(columns, role, property)) return true;
     showFailure('请检查费用归属');
     return false;
   }
@@ -48,14 +48,15 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
    * What is sent carries the whole report, and would undo what somebody else has changed in it meanwhile. The second of two
    * presses would take the first one's change for somebody else's, and sends nothing.
    */
-  async function unlessChanged(performance: Performance) {
+  async function unlessChanged(performance: Performance, sent = report) {
     const first = await inOnePress(async () => {
       const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
       if (now && !isSame(changeable(now.report), changeable(opened.report))) {
         noteChange();
         return void showAlert('报销单已有变动', '请重新核对后再操作。');
       }
-      return now && performance;
+      // On opening, it may not have been known what the company requires.
+      return now && isComplete(sent, now.columns) ? performance : undefined;
     });
     return first === performance ? performance : undefined;
   }
@@ -83,7 +84,7 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
     async changeAttribution(keys: PropertyCell[]) {
       setChosen({ keys });
       const changed = { ...report, property: keys, keys };
-      const current = isComplete(changed) && (await unlessChanged(saving(changed)));
+      const current = isComplete(changed) && (await unlessChanged(saving(changed), changed));
       if (!current || !(await perform(current))) return;
       setChosen({ keys, savedOver: opened.report });
       setComment(null);
