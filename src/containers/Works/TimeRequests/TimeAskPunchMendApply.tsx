@@ -38,7 +38,7 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
 
   async function choosePunch(date: string, value?: OfferedPunch) {
     const shift = await whileBusy('请稍候', async () => readShift(await getWorkGroup(), date));
-    if (shift === undefined) return value;
+    if (shift === undefined || !navigation.isFocused()) return value;
     const punchs = shift?.punchs ?? [];
     return pick('TypeSelectModal', {
       title: '选择打卡类型',

@@ -23,7 +23,10 @@ interface Fields extends CommonFields {
   toShift?: OfferedShift;
 }
 
-export default function TimeAskShiftExchangeApply({ route }: ScreenProps<'TimeAskShiftExchangeApply'>) {
+export default function TimeAskShiftExchangeApply({
+  navigation,
+  route,
+}: ScreenProps<'TimeAskShiftExchangeApply'>) {
   const getWorkGroup = usePrepared(readWorkGroup);
 
   async function readShiftOf(date: string) {
@@ -33,7 +36,7 @@ export default function TimeAskShiftExchangeApply({ route }: ScreenProps<'TimeAs
 
   async function chooseShift(value?: OfferedShift) {
     const workGroup = await whileBusy('请稍候', getWorkGroup);
-    if (workGroup === undefined) return value;
+    if (workGroup === undefined || !navigation.isFocused()) return value;
     const dataSource = shiftsOffered(workGroup);
     return pick('TypeSelectModal', { title: '选择班次', dataSource, showKey: 'shiftName', value });
   }
