@@ -65,4 +65,10 @@ test('a failing service is told apart from a missing work group, and a refused p
   await orderFault('employee', company, { operation: '/myTime/contextGet', ...refuse('系统繁忙') });
   await page.goBack();
   await expect(page.getByText('未能获取上班组信息')).toBeVisible();
+  await button(page, '重试').click();
+  await orderFault('employee', company, { operation: '/myTime/punch', delay: 1500, ...refuse('请稍后再试') });
+  await button(page, '签到').click();
+  await button(page, '返回').click();
+  await expect(title(page, '工作')).toBeVisible();
+  await expect(page.getByText('打卡 5001 请稍后再试')).toBeVisible();
 });

@@ -24,10 +24,17 @@ function change(next: Work[]) {
   for (const tell of listeners) tell();
 }
 
+const screenInSight = () => [...screens].find((one) => one.isInSight());
+
+/** Gives what tells later whether the same screen is in sight. */
+export function noteSight() {
+  const screen = screenInSight();
+  return () => screenInSight() === screen;
+}
+
 /** Covers the screen in sight until `hideBusy` gets the key back, or the screen goes. */
 export function cover(text: string) {
-  const screen = [...screens].find((one) => one.isInSight());
-  change([...works, { key: ++lastKey, text, screen }]);
+  change([...works, { key: ++lastKey, text, screen: screenInSight() }]);
   return lastKey;
 }
 

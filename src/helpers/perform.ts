@@ -7,6 +7,7 @@ import {
   succeeded,
 } from '@vorund/korvo-util';
 import { answerTo } from '../components/ask';
+import { noteSight } from '../components/busy';
 import { noteChange, noteUnderway } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { ticks } from '../components/ticks';
@@ -22,7 +23,7 @@ export interface Performance<D = Json> {
   /** Shown when it has done so. */
   done?: string;
   /** What follows when it has refused, in place of showing its own words. */
-  refused?(refusal: Envelope): void;
+  refused?(refusal: Envelope, deed?: string): void;
   /**
    * Asked after a lost answer, before the same is sent again: whether the service has it. A text says what is there by
    * now, and leaves the person to judge. Nothing means that it could not be read.
@@ -89,17 +90,23 @@ export async function perform<D = Json>(
 
 async function send<D>(performance: Performance<D>, thing: string) {
   const { action, audit, busy, done, refused = showErrorToast } = performance;
+  const isStillHere = noteSight();
   if (audit) writeAudit(audit);
   const answer = await whileBusy(busy, () => run(action));
   noteChange();
+  // Over another screen, a failure says what has failed.
+  const deed = audit && !isStillHere() ? audit.methodName : '';
   if (isUnsure(answer)) {
     mayHaveArrived.add(thing);
     // What a broken answer is called by the program that read it tells people nothing.
     const reason = [answer.code, answer.code !== '-9999' && answer.description].filter(Boolean).join(' ');
-    return void showAlert('未能确认是否已送达', `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`);
+    return void showAlert(
+      `${deed}未能确认是否已送达`,
+      `请刷新后查看，确认没有送达再重新操作。\n（${reason}）`,
+    );
   }
   mayHaveArrived.delete(thing);
-  if (!succeeded(answer)) return void refused(answer);
+  if (!succeeded(answer)) return void refused(answer, deed);
   if (done) showSuccess(done);
   return answer;
 }
