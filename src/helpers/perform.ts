@@ -114,12 +114,15 @@ async function send<D>(performance: Performance<D>, thing: string) {
 /** After a lost answer: what the service has already is not sent again, nor what it may have, unless the person wants it. */
 async function sendAgain<D>(performance: Performance<D>, thing: string): Promise<Envelope<D> | undefined> {
   const { arrived, done } = performance;
+  const isStillHere = noteSight();
   const found = arrived ? await whileBusy('请稍候', arrived) : '请先刷新或返回查看。';
   if (found === true) {
     mayHaveArrived.delete(thing);
     if (done) showSuccess(done);
     return { code: SUCCESS, data: undefined as D };
   }
+  // Who has left by now has given it up.
+  if (!isStillHere()) return;
   if (found === false || (found && (await isToBeSentAgain(found)))) return send(performance, thing);
 }
 
