@@ -81,10 +81,22 @@ test('who has two companies chooses one and then a role there; a failure leaves 
   await button(page, '确定').click();
   await expect(page.getByText(/^502/)).toBeVisible();
   await expect(second).toBeChecked();
+
+  // Another one that was chosen first, and is slow to arrive, changes nothing any more.
+  await page.getByRole('radio', { name: '澄湖智能装备有限公司' }).click();
+  await orderFault('several', company, { operation: '/plfuser/selectOneCompany', delay: 4000 });
+  const [late] = await Promise.all([page.waitForRequest(/selectOneCompany/), button(page, '确定').click()]);
+  await page.goBack();
+  await button(page, '登录').click();
+  await second.click();
   await button(page, '确定').click();
   await expect(page.getByRole('radio', { name: '人事专员' })).toBeChecked();
   await button(page, '确定').click();
   await inTabs(page);
+  await late.response();
+  await page.reload();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('澄湖软件技术有限公司 · 人事专员')).toBeVisible();
 });
 
 test('who has no company registers one, and enters it from then on', async ({ page }) => {

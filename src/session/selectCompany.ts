@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { type Envelope, succeeded } from '@vorund/korvo-util';
+import { type EffectAction, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showFailure } from '../components/toast';
 import { listOf } from '../helpers/records';
 import { dispatch, run } from '../helpers/store';
@@ -24,9 +24,12 @@ function stop({ waiting }: Selection) {
   dispatch(basic.userUpdateState({ logining: false }));
 }
 
-function fail(selection: Selection, { code, description }: Envelope) {
+/** Gives nothing after a failure, which is told, nor to who has left the calling screen meanwhile. */
+async function take<D>(selection: ReturnType<typeof called>, step: EffectAction<D>) {
+  const answer = await run(step);
+  if (succeeded(answer) && selection.isStillHere()) return answer;
   stop(selection);
-  showFailure(`${code}，${description ?? ''}`);
+  if (!succeeded(answer)) showFailure(`${answer.code}，${answer.description ?? ''}`);
 }
 
 function open<Name extends keyof Routes>(
@@ -50,34 +53,32 @@ export async function selectMyCompany({
   // Who comes back here may have had another company or role before.
   leaveCompany();
   if (!skipCheckInvite) {
-    const answer = await run(basic.userCompanyInviteListGet());
-    if (!succeeded(answer)) return fail(selection, answer);
+    const answer = await take(selection, basic.userCompanyInviteListGet());
+    if (!answer) return;
     const invites = listOf(answer.data);
     if (invites.length > 1) return open(selection, 'LoginInviteList');
     if (invites.length === 1) return open(selection, 'LoginInviteAccept', { invite: invites[0] });
   }
-  const answer = await run(basic.userMyCompanyListGet());
-  if (!succeeded(answer)) return fail(selection, answer);
+  const answer = await take(selection, basic.userMyCompanyListGet());
+  if (!answer) return;
   const companies = listOf(answer.data);
   if (companies.length > 1) return open(selection, 'LoginSelectMyOneCompany');
   if (companies.length === 0) return open(selection, 'LoginRegisterCompany');
-  const selected = await run(basic.userSelectOneCompany({ companyId: companies[0]?.id ?? null }));
-  if (!succeeded(selected)) return fail(selection, selected);
-  return selectMyRole({ ...selection, replace: false });
+  const companyId = companies[0]?.id ?? null;
+  if (await take(selection, basic.userSelectOneCompany({ companyId })))
+    await selectMyRole({ ...selection, replace: false });
 }
 
 /** Leads a session with a company to its role, and then into the tabs. */
 export async function selectMyRole(given: Selection) {
   const selection = called(given);
-  const answer = await run(basic.userMyRoleListGet());
-  if (!succeeded(answer)) return fail(selection, answer);
+  const answer = await take(selection, basic.userMyRoleListGet());
+  if (!answer) return;
   const roles = listOf(answer.data);
   if (roles.length > 1) return open(selection, 'LoginSelectMyOneRole');
-  const selected = await run(basic.userSelectOneRole({ roleId: roles[0]?.id ?? null }));
-  if (!succeeded(selected)) return fail(selection, selected);
-  const session = await run(basic.userGetSession());
-  if (!succeeded(session)) return fail(selection, session);
-  return openTabs(selection);
+  const roleId = roles[0]?.id ?? null;
+  if (!(await take(selection, basic.userSelectOneRole({ roleId })))) return;
+  if (await take(selection, basic.userGetSession())) openTabs(selection);
 }
 
 /** For a session that has been read with its company and role. */

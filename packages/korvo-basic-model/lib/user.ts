@@ -1,6 +1,7 @@
 import {
   act,
   defineModel,
+  type Effect,
   type Envelope,
   getStorage,
   type Json,
@@ -8,6 +9,7 @@ import {
   own,
   succeeded,
   type Tools,
+  takeTurns,
 } from '@vorund/korvo-util';
 import authApi from '@vorund/korvo-ws-api/lib/authApi';
 import basicApi from '@vorund/korvo-ws-api/lib/basicApi';
@@ -36,6 +38,14 @@ const login = { store: keepSessionId };
 const keepGivenId = {
   store: (_: Json, { sessionId }: Json) => ({ type: 'updateState', payload: { sessionId } }),
 };
+
+/** What reaches the service last is what stands: each of these waits until the one before has arrived. */
+const inTurn = takeTurns();
+
+const ordered = <E extends Effect>(effect: E): E => ({
+  ...effect,
+  run: (tools) => inTurn(() => effect.run(tools)),
+});
 
 /** Changes the session record in the store as the service has just changed its own. */
 function patchSession(tools: Tools, answer: Envelope, patch: (session: Session) => Partial<Session>) {
@@ -79,8 +89,8 @@ export const user = defineModel('user', '用户', {
     companyInviteRefuse: act(authApi.plfuserCompanyInviteRefuse, keepGivenId),
     applyCompanyJoin: act(authApi.plfuserApplyCompanyJoin),
     companyRegist: act(authApi.plfuserCompanyRegist),
-    selectOneCompany: act(authApi.plfuserSelectOneCompany),
-    selectOneRole: act(authApi.plfuserSelectOneRole),
+    selectOneCompany: ordered(act(authApi.plfuserSelectOneCompany)),
+    selectOneRole: ordered(act(authApi.plfuserSelectOneRole)),
     selectOneProduct: act(authApi.plfuserSelectOneProduct),
     searchCompany: act(authApi.plfuserSearchCompany, { flag: 'searchingCompany' }),
     companyGet: load(authApi.plfuserCompanyGet, 'company'),
