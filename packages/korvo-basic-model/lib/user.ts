@@ -2,10 +2,10 @@ import {
   act,
   defineModel,
   type Effect,
-  type Envelope,
   getStorage,
   type Json,
   load,
+  type Operation,
   own,
   succeeded,
   type Tools,
@@ -47,8 +47,13 @@ const ordered = <E extends Effect>(effect: E): E => ({
   run: (tools) => inTurn(() => effect.run(tools)),
 });
 
-/** Changes the session record in the store as the service has just changed its own. */
-function patchSession(tools: Tools, answer: Envelope, patch: (session: Session) => Partial<Session>) {
+/** Changes the session record of the service, and then the one in the store in the same way. */
+async function changeSession(
+  tools: Tools,
+  operation: Operation,
+  patch: (session: Session) => Partial<Session>,
+) {
+  const answer = await inTurn(() => tools.call(operation));
   if (succeeded(answer)) {
     const session = tools.select(({ user }) => user.session) ?? {};
     tools.put({ type: 'updateState', payload: { session: { ...session, ...patch(session) } } });
@@ -108,19 +113,19 @@ export const user = defineModel('user', '用户', {
     fullnameUpdate: own('sessionId fullname', async (tools) => {
       const { fullname } = tools.payload;
       // What a person is called in the company stays: it stands on what they ask for.
-      patchSession(tools, await tools.call(basicApi.userFullNameUpdate), ({ user }) => ({
+      await changeSession(tools, basicApi.userFullNameUpdate, ({ user }) => ({
         user: { ...user, fullName: fullname },
       }));
     }),
     avatarUpdate: own('sessionId avatarFileId avatarFilePath', async (tools) => {
       const { avatarFileId, avatarFilePath } = tools.payload;
-      patchSession(tools, await tools.call(basicApi.userAvatarUpdate), (session) => ({
+      await changeSession(tools, basicApi.userAvatarUpdate, (session) => ({
         user: { ...session.user, avatarFileId, avatarFilePath },
       }));
     }),
     mobileChange: own('sessionId mobile token verificationCode', async (tools) => {
       const { mobile } = tools.payload;
-      patchSession(tools, await tools.call(authApi.plfuserMobileChange), (session) => ({
+      await changeSession(tools, authApi.plfuserMobileChange, (session) => ({
         loginMobile: mobile,
         user: { ...session.user, mobile },
       }));
@@ -136,7 +141,7 @@ export const user = defineModel('user', '用户', {
     alipayLogin: act(authApi.plfuserAlipayLogin, login),
     unbind: own('sessionId token verificationCode type', async (tools) => {
       const { type } = tools.payload;
-      patchSession(tools, await tools.call(authApi.plfuserUnbind), ({ availableLoginWays }) => ({
+      await changeSession(tools, authApi.plfuserUnbind, ({ availableLoginWays }) => ({
         availableLoginWays: (availableLoginWays ?? []).filter((way) => way !== type),
       }));
     }),

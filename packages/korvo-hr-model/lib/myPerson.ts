@@ -1,6 +1,9 @@
-import { act, defineModel, load, own, succeeded } from '@vorund/korvo-util';
+import { act, defineModel, load, own, succeeded, takeTurns } from '@vorund/korvo-util';
 import { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import type { LaborContract, LaborContractDetail } from './records/laborContract';
+
+/** Of two portraits the later one stays. */
+const inTurn = takeTurns();
 
 export const myPerson = defineModel('myPerson', '我个人信息', {
   state: {
@@ -13,7 +16,7 @@ export const myPerson = defineModel('myPerson', '我个人信息', {
     userGet: load(hrApi.myPersonUserGet, 'myPersonUser'),
     avatarUpdate: own('sessionId avatarFileId avatarFilePath', async (tools) => {
       const { avatarFilePath } = tools.payload;
-      const answer = await tools.call(basicApi.userAvatarUpdate);
+      const answer = await inTurn(() => tools.call(basicApi.userAvatarUpdate));
       if (succeeded(answer)) {
         const user = tools.select(({ myPerson }) => myPerson.myPersonUser);
         tools.put({ type: 'updateState', payload: { myPersonUser: { ...user, avatarFilePath } } });
