@@ -74,8 +74,11 @@ test('who is stuck between two companies is signed out, and does nothing in the 
 }) => {
   const company = await signIn(page, 'employee');
   await openCompany(page);
-  await orderFault('employee', company, { operation: '/plfuser/selectOneRole', status: 502 });
+  await orderFault('employee', company, { operation: '/plfuser/selectOneRole', status: 502, delay: 1500 });
+  const isMoving = page.waitForRequest(/selectOneRole/);
   await register(page, '远帆信息技术有限公司');
+  await isMoving;
+  expect(await button(page, '返回').count()).toBe(0);
   await expect(page.getByText('切换企业失败')).toBeVisible();
   await expect(signInScreen(page)).toBeVisible();
 });

@@ -1,9 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { isUnsure, succeeded } from '@vorund/korvo-util';
-import { hideBusy, showBusy, showErrorToast, showFailure } from '../components/toast';
+import { hideBusy, showBusy, showErrorToast, showFailure, showSuccess } from '../components/toast';
 import { run } from '../helpers/store';
-import { navigation, startAt } from '../navigation/navigation';
+import { leaveTabs, noteScreen, startAt } from '../navigation/navigation';
 import { joinColleagues, leaveCompany } from './afterLogin';
 import { newestCompany } from './newestCompany';
 import { forgetSession } from './restoreSession';
@@ -13,12 +12,15 @@ const ADMINISTRATOR = '1';
 
 /** Moves the session that stands into the company that the person has just registered, and opens the tabs there. */
 export async function enterNewCompany() {
+  const isStillHere = noteScreen();
   const waiting = showBusy('请稍候');
   const answer = await run(basic.userMyCompanyListGet());
-  if (!succeeded(answer)) {
+  if (!succeeded(answer) || !isStillHere()) {
     hideBusy(waiting);
-    return showErrorToast(answer);
+    return succeeded(answer) ? showSuccess('企业已注册') : showErrorToast(answer);
   }
+  // What is done there from now on would reach the new company.
+  leaveTabs();
   const companyId = newestCompany(answer.data)?.id;
   const selected = companyId ? await run(basic.userSelectOneCompany({ companyId })) : undefined;
   const hasMoved = selected && succeeded(selected) && (await beginIn());
@@ -30,7 +32,7 @@ export async function enterNewCompany() {
   showFailure('切换企业失败');
   // The service may be in the new company by now, where work meant for the old one would land.
   if (selected && (succeeded(selected) || isUnsure(selected))) forgetSession();
-  else navigation.dispatch(StackActions.popToTop());
+  else startAt('App', 'My');
 }
 
 /** The service has left the former company. Tells whether the session has got a role in the new one. */
