@@ -20,10 +20,24 @@ test('who has several companies goes to another, and nothing of the former comes
   await orderNotice('several', company, 'pay#advice', {});
   const unread = page.getByLabel('有未读消息');
   await expect(unread.first()).toBeVisible();
+
+  // What is still being sent is meant for the first.
+  await page.getByRole('tab', { name: '我的' }).click();
+  await button(page, '单位借款').click();
+  await button(page, '还款').click();
+  await orderFault('several', company, { operation: '/myCashAdvance/repay', delay: 4000 });
+  let isRepaid = false;
+  page.on('response', (response) => {
+    if (response.url().endsWith('/repay')) isRepaid = true;
+  });
+  await button(page, '付款').click();
+  await page.goBack();
+  await page.goBack();
   await openCompany(page);
   const sister = page.getByRole('radio', { name: '澄湖软件技术有限公司' });
   await button(page, '切换企业或角色').click();
   await expect(sister).toBeVisible();
+  expect(isRepaid).toBe(true);
   await page.goBack();
   await button(page, '切换企业或角色').click();
   await sister.click();

@@ -7,8 +7,9 @@ import { IconEllipsis } from '../../../components/icons';
 import { MenuRow } from '../../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space, type } from '../../../components/theme';
-import { showHint } from '../../../components/toast';
+import { showHint, whileBusy } from '../../../components/toast';
 import { isSameId } from '../../../helpers/idString';
+import { allPerformed } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { noteScreen } from '../../../navigation/navigation';
@@ -52,6 +53,13 @@ export default function MyCompany({ navigation, route }: ScreenProps<'MyCompany'
     forgetSession();
   }
 
+  /** What is still being sent is meant for this company, and would reach the next one. */
+  async function onceAllIsSent(go: () => void) {
+    const isStillHere = noteScreen();
+    await whileBusy('请稍候', allPerformed);
+    if (isStillHere()) go();
+  }
+
   async function chooseAnother() {
     const isStillHere = noteScreen();
     const [companies, roles] = await Promise.all([
@@ -71,8 +79,11 @@ export default function MyCompany({ navigation, route }: ScreenProps<'MyCompany'
       </View>
       <Divider />
       <MenuRow title="企业二维码" onPress={() => navigation.navigate('MyCompanyQR', { companyName })} />
-      <MenuRow title="切换企业或角色" onPress={chooseAnother} />
-      <MenuRow title="注册新企业" onPress={() => navigation.navigate('RegisterMyNewCompany')} />
+      <MenuRow title="切换企业或角色" onPress={() => onceAllIsSent(chooseAnother)} />
+      <MenuRow
+        title="注册新企业"
+        onPress={() => onceAllIsSent(() => navigation.navigate('RegisterMyNewCompany'))}
+      />
       <ListFooter />
     </ScrollView>
   );
