@@ -1,6 +1,7 @@
 import { userActions } from '@vorund/korvo-basic-model/lib/userActions';
 import { type Envelope, handleError } from '@vorund/korvo-util';
 import { showErrorToast, whileBusy } from '../components/toast';
+import { allPerformed } from '../helpers/perform';
 import { dispatch, getState } from '../helpers/store';
 import { unregisterFromPush } from '../platform/push';
 
@@ -10,7 +11,7 @@ const DELETE_TOKEN = {
   huawei: userActions.userDeleteHwpushToken,
 };
 
-/** Nobody waits longer to be signed out, whatever becomes of the notices. */
+/** Nobody waits longer to be signed out, whatever becomes of the notices and of what is still being sent. */
 const PATIENCE_MS = 3_000;
 
 /** This device gets no more notices for the session. Settles when the service has heard of it, or never will. */
@@ -24,8 +25,9 @@ export function giveUpPush() {
 export async function signOut() {
   const { sessionId } = getState().user;
   // The service forgets a device only for a session that stands. Else the next person would read the notices.
+  const last = Promise.all([allPerformed(), giveUpPush()]);
   const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-  await whileBusy('正在登出', () => Promise.race([giveUpPush(), patience]));
+  await whileBusy('正在登出', () => Promise.race([last, patience]));
   // Whoever has signed in since has nothing to do with it.
   const onError = (answer: Envelope) => getState().user.sessionId || showErrorToast(answer);
   void dispatch(userActions.userLogout({ sessionId, onError }));
