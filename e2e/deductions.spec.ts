@@ -132,7 +132,12 @@ test('what the company has is read, taken over from last year and corrected', as
   await button(page, '继续编辑').click();
   await expect(count(page, '住房租金支出', '无')).toBeVisible();
   await turnBack();
+  await orderFault('employee', company, { operation: '/myTaxZxfjkc/get', refuse });
   await button(page, '放弃').click();
+  await expect(button(page, '重试')).toBeVisible();
+  // It would send the year that was there before.
+  await expect(button(page, '提交')).toHaveCount(0);
+  await button(page, '重试').click();
   await expect(count(page, '住房租金支出', '1处')).toBeVisible();
   await expect(button(page, `${lastYear}年度`)).toBeVisible();
 });

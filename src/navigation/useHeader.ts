@@ -33,6 +33,8 @@ export function useHeader({ title, right, left, back }: Header) {
       }),
     [navigation, title, control, hasLeft, leftControl, backControl],
   );
+  // What takes its place on the screen may have no controls.
+  useLayoutEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
 }
 
 type Props = Record<string, unknown>;
