@@ -25,7 +25,7 @@ export default function ChangeMyMobileVerificationCode({ navigation, route }: Pr
     if (!changed) return;
     // The next sign-in begins with it.
     getStorage().setItemAsync('lastLoginMobile', mobile);
-    navigation.popTo('MyAccount');
+    if (navigation.isFocused()) navigation.popTo('MyAccount');
   }
 
   return (
