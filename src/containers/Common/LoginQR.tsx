@@ -7,20 +7,26 @@ import { Button } from '../../components/Button';
 import { IconLoginConfirm } from '../../components/icons';
 import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
+import { showSuccess } from '../../components/toast';
 import { APP_NAME } from '../../config/settings';
+import { perform } from '../../helpers/perform';
 import type { ScreenProps } from '../../navigation/routes';
-import { useSendAndLeave } from '../../navigation/useSendAndLeave';
 
 /** Lets a desktop in that showed its code to the phone. */
 export default function LoginQR({ navigation, route }: ScreenProps<'LoginQR'>) {
   const [isBusy, setBusy] = useState(false);
-  const send = useSendAndLeave();
   const { bottom } = useSafeAreaInsets();
 
   async function confirm() {
     setBusy(true);
-    await send({ action: basic.userQrCodeLogin({ token: route.params?.token ?? '' }) });
+    const answer = await perform({
+      action: basic.userQrCodeLogin({ token: route.params?.token ?? '' }),
+    });
     setBusy(false);
+    if (!answer) return;
+    if (navigation.isFocused()) navigation.goBack();
+    // Who has cancelled too late would not know.
+    else showSuccess('PC 已登录');
   }
 
   return (
