@@ -2,6 +2,7 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showFailure } from '../components/toast';
+import { allPerformed } from '../helpers/perform';
 import { listOf } from '../helpers/records';
 import { dispatch, run } from '../helpers/store';
 import { navigation, noteScreen, startAt } from '../navigation/navigation';
@@ -50,6 +51,9 @@ export async function selectMyCompany({
   ...given
 }: Selection & { skipCheckInvite?: boolean } = {}) {
   const selection = called(given);
+  // A company that they are just joining or registering is theirs by then.
+  await allPerformed();
+  if (!selection.isStillHere()) return stop(selection);
   // Who comes back here may have had another company or role before.
   leaveCompany();
   if (!skipCheckInvite) {
