@@ -1,12 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { cloneElement, createElement, type ReactElement, useLayoutEffect, useRef } from 'react';
 import { isCovered } from '../components/busy';
-import { HeaderBackButton } from '../components/HeaderButtons';
+import { HeaderBackButton, HeaderCloseButton } from '../components/HeaderButtons';
 import { looksAlike } from '../components/looksAlike';
 
 interface Header {
   title?: string;
-  /** The control at the right end, such as a `HeaderTextButton`. It doesn't overtake what the screen is busy with. */
+  /**
+   * The control at the right end, such as a `HeaderTextButton`. It doesn't overtake what the screen is busy with, unless it
+   * is the way out: nobody has to wait.
+   */
   right?: ReactElement;
   /** In place of the back button; null leaves that place empty. */
   left?: ReactElement | null;
@@ -17,7 +20,7 @@ interface Header {
 /** Sets the header of a screen. Its buttons always run their newest handlers. */
 export function useHeader({ title, right, left, back }: Header) {
   const navigation = useNavigation();
-  const control = useControl(right, isCovered);
+  const control = useControl(right, right?.type === HeaderCloseButton ? undefined : isCovered);
   const leftControl = useControl(left ?? undefined);
   const hasLeft = left !== undefined;
   const backControl = useControl(back && createElement(HeaderBackButton, { onPress: back }));
