@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ReactElement, useEffect } from 'react';
+import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderIconButton } from '../../components/HeaderButtons';
 import { IconAdd, IconEllipsis } from '../../components/icons';
@@ -12,9 +11,6 @@ export type Control = ReactElement<{ onPress?(): void }> | false;
 /** Puts a control into the header of a record, though not for people in their own. It leads to forms. */
 export function RecordHeader({ children }: { children?: Control }) {
   const isOwn = useIsOwn();
-  const navigation = useNavigation();
-  // The control belonged to records that are no longer shown.
-  useEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
   useHeader({ right: useWhenCurrent(isOwn || !children ? undefined : children) });
   return null;
 }
