@@ -10,7 +10,6 @@ import { LongList } from '../../../components/list/LongList';
 import { SearchField } from '../../../components/list/SearchField';
 import { ListFooter } from '../../../components/Spacers';
 import { showHint } from '../../../components/toast';
-import { useOnePress } from '../../../components/useOnePress';
 import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
@@ -31,21 +30,19 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
   const { payRows } = useSheet();
   const present = useMemo(() => new Set(listOf(payRows).map(({ enoId }) => idString(enoId))), [payRows]);
   const [chosen, setChosen] = useState<Id[]>([]);
-  const inOnePress = useOnePress<void>();
   const { leave } = useLeave({});
 
-  const add = () =>
-    inOnePress(async () => {
-      // Some may have got there although the answer was lost.
-      const enoIds = chosen.filter((enoId) => !present.has(idString(enoId)));
-      if (enoIds.length === 0) return showHint('尚未选择员工');
-      const isAdded = await changeSheet(id, {
-        action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
-        audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
-        busy: '正在添入',
-      });
-      if (isAdded) await leave();
+  async function add() {
+    // Some may have got there although the answer was lost.
+    const enoIds = chosen.filter((enoId) => !present.has(idString(enoId)));
+    if (enoIds.length === 0) return showHint('尚未选择员工');
+    const isAdded = await changeSheet(id, {
+      action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
+      audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
+      busy: '正在添入',
     });
+    if (isAdded) await leave();
+  }
   useHeader({ right: <HeaderTextButton title="添入" isMain onPress={add} /> });
 
   const load = () => readList(hr.employeeList(), { kept: ({ employee }) => employee.employeeList });

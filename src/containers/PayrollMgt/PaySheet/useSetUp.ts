@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { useEffect, useRef } from 'react';
-import { useOnePress } from '../../../components/useOnePress';
 import { saveSheet } from './openSheet';
 
 /** Gives what opens the columns of the open sheet. `onReturn` reads the sheet again, which has been closed by then. */
@@ -14,14 +13,11 @@ export function useSetUp(paySheetPeriod: PaySheetPeriod, onReturn: () => void) {
       isAway.current = false;
     }),
   );
-  /** A second press on the header, which stays free, would save the whole sheet once more. */
-  const inOnePress = useOnePress<void>();
-  return (readOnly: boolean) =>
-    inOnePress(async () => {
-      // Only an open sheet can have anything to save.
-      if (!readOnly && !(await saveSheet(paySheetPeriod.id))) return;
-      if (!navigation.isFocused()) return;
-      isAway.current = !readOnly;
-      navigation.navigate('PaySheetCols', { paySheetPeriod, readOnly });
-    });
+  return async (readOnly: boolean) => {
+    // Only an open sheet can have anything to save.
+    if (!readOnly && !(await saveSheet(paySheetPeriod.id))) return;
+    if (!navigation.isFocused()) return;
+    isAway.current = !readOnly;
+    navigation.navigate('PaySheetCols', { paySheetPeriod, readOnly });
+  };
 }
