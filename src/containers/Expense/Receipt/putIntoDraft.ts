@@ -19,8 +19,8 @@ export async function putIntoDraft(receiptIdList: Id[], { switchToDraftList, onD
     audit: audit(ADD, '放入报销单', `把发票id ${receiptIdList.join(',')} 的发票放入报销单`),
     busy: '正在放入报销单...',
     done: '已放入报销单',
-    refused(refusal) {
-      if (!isStillHere()) return showErrorToast(refusal);
+    refused(refusal, deed) {
+      if (!isStillHere()) return showErrorToast(refusal, deed);
       navigation.navigate('SelfExpReportDraftAdd', { selectedIds: receiptIdList, switchToDraftList, onDone });
     },
   });

@@ -19,9 +19,9 @@ async function readRow(id: Id | undefined, enoId?: Id) {
 async function send(id: Id | undefined, change: Performance) {
   const before = await wasEdited(id);
   noteEdited(id);
-  const refused = (refusal: Envelope) => {
+  const refused = (refusal: Envelope, deed?: string) => {
     noteEdited(id, before);
-    showErrorToast(refusal);
+    showErrorToast(refusal, deed);
   };
   const answer = await perform({ ...change, refused }, `pay sheet ${Date.now()}`);
   // What has arrived all the same shows later; nobody waits for it.
