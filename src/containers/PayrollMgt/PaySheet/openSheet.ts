@@ -53,9 +53,11 @@ async function store(id?: Id) {
 export async function workOn<T>(id: Id | undefined, busy: string, work: () => Promise<T>) {
   const { isWorkedOn } = getSheet();
   keep(id, { ...getSheet(), isWorkedOn: true });
-  const outcome = await whileBusy(busy, work);
-  keep(id, { ...getSheet(), isWorkedOn });
-  return outcome;
+  try {
+    return await whileBusy(busy, work);
+  } finally {
+    keep(id, { ...getSheet(), isWorkedOn });
+  }
 }
 
 /** Gives whether it is saved. */
