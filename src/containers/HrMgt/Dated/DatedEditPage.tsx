@@ -27,8 +27,9 @@ export function DatedEditPage<R extends DatedRecord>({ kind, actionType, record 
   );
 
   async function removeAndLeave() {
-    const isHere = noteScreen();
-    if (!remove || !(await perform({ busy: '正在删除', action: remove.action(record) })) || !isHere()) return;
+    const isStillHere = noteScreen();
+    if (!remove || !(await perform({ busy: '正在删除', action: remove.action(record) }))) return;
+    if (!isStillHere()) return;
     await leave();
     // What is shown below is gone, too.
     navigation.goBack();
