@@ -6,6 +6,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { uploadFile } from '@vorund/korvo-basic-model/lib/uploadFile';
 import { authApi, ossApi } from '@vorund/korvo-ws-api';
 import { Animated, DeviceEventEmitter, Dimensions, StyleSheet, TextInput } from 'react-native';
+import { answerTo } from '../src/components/ask';
 import { KeyboardAwareContainer } from '../src/components/KeyboardAwareContainer';
 import { showFailure } from '../src/components/toast';
 import { appConfig } from '../src/config/appConfig';
@@ -80,4 +81,10 @@ test('the input that is typed into stays above the keyboard, however both grow',
     fireEvent(getByLabelText('批注'), 'change');
     expect(input.top + input.height + shift).toBeLessThanOrEqual(top);
   }
+});
+
+test('who asks what is being asked already does not wait for ever', async () => {
+  const ask = () => answerTo('继续保存吗？', undefined, { text: '取消' });
+  void ask();
+  expect(await ask()).toBeUndefined();
 });

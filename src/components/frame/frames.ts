@@ -42,7 +42,11 @@ export function openFrame(frame: Omit<Frame, 'key' | 'openedAt'>) {
   const top = frames.at(-1);
   // The second of two quick taps may come before the first one's frame is drawn.
   const isSame = top?.kind === kind && (kind === 'sheet' || top.label === label);
-  if (isSame && isOpening(top)) return () => false;
+  if (isSame && isOpening(top)) {
+    // Who waits for the answer to this one would wait for ever.
+    frame.onBack?.();
+    return () => false;
+  }
   // A toast would hide the middle of a wheel.
   if (kind === 'sheet') hideMessage();
   const key = ++lastKey;
