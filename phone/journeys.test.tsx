@@ -90,10 +90,12 @@ test('photographs a receipt, which the service gets no larger than it needs, for
 });
 
 test('a question goes with the screens that it stood over when Android draws the client anew', async () => {
-  void photographReceipt();
+  const photographed = photographReceipt();
   await sees('拍照');
   const { restarts } = phone;
   screen.unmount();
+  // Nothing waits for its answer any more.
+  await photographed;
   render(<App />);
   await sees('打卡');
   expect(screen.queryByText('拍照')).toBeNull();

@@ -11,7 +11,7 @@ export function FrameHost({ children }: { children: ReactNode }) {
   const isOpen = frames.length > 0;
   const screens = useRef<View>(null);
   useHold(isOpen, screens);
-  // Android draws the client anew when the system's language or letters change: then nobody waits for an answer any more.
+  // Android draws the client anew when the system's language or letters change: then nobody can answer any more.
   useEffect(() => closeFrames, []);
   return (
     <>

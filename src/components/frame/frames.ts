@@ -72,4 +72,9 @@ export function closeTopFrame() {
   return true;
 }
 
-export const closeFrames = () => change([]);
+/** Goes back from them all: who waits for an answer gets none. */
+export function closeFrames() {
+  const closed = frames;
+  change([]);
+  for (const { onBack } of closed) onBack?.();
+}
