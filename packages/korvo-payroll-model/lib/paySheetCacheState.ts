@@ -19,7 +19,7 @@ export const paySheetCacheState = {
   loadingPaySheetCacheEmployeeListGet: false,
   selectElement: {},
   /** The sheet that is open for editing, whether closing it would lose something, and whether a service works on it. */
-  openData: {} as CacheSnapshot & { isEdited?: boolean; isWorkedOn?: boolean },
+  openData: {} as CacheSnapshot & { isEdited?: boolean },
   headerColumns: [],
   negativeWithNetpayPayRow: [],
   refreshPaySheet: [],

@@ -10,7 +10,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { useDefaultPaySheet } from '../payOptions';
-import { closeSheet, closeUnasked, openSheet, saveAndCloseSheet } from './openSheet';
+import { closeSheet, closeUnasked, isWorkedOn, openSheet, saveAndCloseSheet } from './openSheet';
 import { PayRowList } from './PayRowList';
 import { totalOf } from './payRows';
 import { isOpen, periodOffers } from './periodActions';
@@ -60,7 +60,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
       return saveAndCloseSheet(asked.id);
     }
     // Nobody has to wait for a sheet that is still opening or being worked on.
-    if (state === 'loading' || sheet.isWorkedOn) return void closeUnasked(asked.id);
+    if (state === 'loading' || isWorkedOn(asked.id)) return void closeUnasked(asked.id);
     // One that never opened, or is no more, cannot be closed.
     if (state !== 'loaded' || (await (isEditable && !isEdited ? closeUnasked : closeSheet)(asked.id))) return;
     // The first failure keeps the person here, the second does not: the service keeps the changes.
@@ -70,7 +70,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
   }
 
   const { leave } = useLeave({
-    question: isEdited && !sheet.isWorkedOn ? QUESTION : undefined,
+    question: () => (isEdited && !isWorkedOn(asked.id) ? QUESTION : undefined),
     // Saved together with closing, which goes on when the person does not wait for it.
     save: async () => {
       isToBeSaved.current = true;

@@ -30,8 +30,7 @@ export async function readSheet(id?: Id) {
     audit: audit(1, '打开薪酬表缓存', id),
   });
   if (!answer?.data) return false;
-  const { isEdited = await wasEdited(id), isWorkedOn } = getSheet();
-  keep(id, { ...answer.data, isEdited, isWorkedOn });
+  keep(id, { ...answer.data, isEdited: getSheet().isEdited ?? (await wasEdited(id)) });
   return true;
 }
 
@@ -49,14 +48,20 @@ async function store(id?: Id) {
   return isDone;
 }
 
+const works = perSession(() => new Map<Id | undefined, number>());
+
+/** Whether something is being done to the sheet, or waits for its turn. */
+export const isWorkedOn = (id?: Id) => Boolean(works().get(id));
+
 /** Work that goes on when somebody leaves the sheet meanwhile. They need not wait, nor say whether to save. */
 export async function workOn<T>(id: Id | undefined, busy: string, work: () => Promise<T>) {
-  const { isWorkedOn } = getSheet();
-  keep(id, { ...getSheet(), isWorkedOn: true });
+  const now = works();
+  const count = (change: number) => now.set(id, (now.get(id) ?? 0) + change);
+  count(1);
   try {
     return await whileBusy(busy, work);
   } finally {
-    keep(id, { ...getSheet(), isWorkedOn });
+    count(-1);
   }
 }
 

@@ -1,11 +1,11 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { askBefore } from '../../../components/ask';
-import { showFailure } from '../../../components/toast';
+import { showFailure, showHint } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { perform } from '../../../helpers/perform';
 import type { Routes } from '../../../navigation/routes';
-import { inTurn, saveEdits, workOn } from './openSheet';
+import { inTurn, isWorkedOn, saveEdits, workOn } from './openSheet';
 
 type SelectedDate = Routes['PaySheetPeriodDetail']['selectedDate'];
 
@@ -103,6 +103,8 @@ export function periodOffers(ways: Ways) {
       writeAudit(audit);
       return showFailure('应付金额不可为0');
     }
+    // Two presses, one of them on a row that is not new any more, would tell everybody twice that they are paid.
+    if (isWorkedOn(period.id)) return showHint('请稍候');
     await workOn(period.id, busy, async () => {
       // A frozen sheet takes nothing any more, neither what is unsaved nor what is still being calculated.
       if (deed === 'freeze' && !(await saveEdits(period.id))) return;
