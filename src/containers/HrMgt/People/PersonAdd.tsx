@@ -114,7 +114,7 @@ export default function PersonAdd() {
       if (answer === giveUp.text) void leave();
       return false;
     }
-    showFailure(text);
+    showFailure(isStillHere() ? text : `未注册：${text}`);
     return false;
   }
 
