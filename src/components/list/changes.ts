@@ -6,6 +6,7 @@ import { ticks } from '../ticks';
 let count = 0;
 let isUnderway = () => false;
 let newestTold = 0;
+let endOfPatience: ReturnType<typeof setTimeout>;
 const listeners = new Set<() => void>();
 
 function tellAll() {
@@ -18,10 +19,15 @@ export function noteChange() {
   tellAll();
 }
 
+/** What has been on its way for longer holds nothing up any more, as the calculation of a large company's pay. */
+const PATIENCE_MS = 60_000;
+
 /** Told when a change begins and when it has ended. `isAnyUnderway` says whether there is another. */
 export function noteUnderway(isAnyUnderway: () => boolean) {
   isUnderway = isAnyUnderway;
   newestTold = ticks();
+  clearTimeout(endOfPatience);
+  if (isUnderway()) endOfPatience = setTimeout(tellAll, PATIENCE_MS);
   tellAll();
 }
 
@@ -31,7 +37,8 @@ const follow = (tell: () => void) => {
 };
 
 /** Whether something is on its way that may change what is shown. */
-const useIsUnderway = () => useSyncExternalStore(follow, () => isUnderway());
+const useIsUnderway = () =>
+  useSyncExternalStore(follow, () => isUnderway() && ticks() - newestTold < PATIENCE_MS);
 
 /** What is shown may be older than the last change: that is on its way or being read, or could not be read. */
 export type Outdated = 'reading' | 'failed' | undefined;
@@ -45,8 +52,8 @@ export function useOutdated() {
   return useIsUnderway() ? { ...freshness, outdated: 'reading' as const } : freshness;
 }
 
-/** What has been on its way for so long holds up no page. */
-const PATIENCE_MS = 10_000;
+/** Nobody waits longer than this for a page to begin. */
+const PAGE_PATIENCE_MS = 10_000;
 
 /** Whether all has arrived that was on its way when a page opened. */
 export function useHasArrived() {
@@ -55,7 +62,7 @@ export function useHasArrived() {
   useEffect(() => {
     if (hasArrived) return;
     if (!isUnderway) return setArrived(true);
-    const timer = setTimeout(() => setArrived(true), newestTold + PATIENCE_MS - ticks());
+    const timer = setTimeout(() => setArrived(true), newestTold + PAGE_PATIENCE_MS - ticks());
     return () => clearTimeout(timer);
   }, [hasArrived, isUnderway]);
   return hasArrived;
