@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { type Icon, IconFileText } from '../../../components/icons';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { PressableCard } from '../../../components/list/PressableCard';
 import { TitleTag } from '../../../components/TitleTag';
 import { color, radius, space, touch, type } from '../../../components/theme';
@@ -50,7 +51,7 @@ export const ReportCard = ({ report: { head }, status, onPress, acts, children }
       {children}
     </PressableCard>
     {acts && (
-      <View style={styles.acts}>
+      <OpensForms style={styles.acts}>
         {acts.map(({ title, Icon, isDanger, does }) => {
           const ink = isDanger ? color.red : color.blue;
           return (
@@ -65,7 +66,7 @@ export const ReportCard = ({ report: { head }, status, onPress, acts, children }
             </Pressable>
           );
         })}
-      </View>
+      </OpensForms>
     )}
   </View>
 );
