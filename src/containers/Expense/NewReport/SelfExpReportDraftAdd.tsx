@@ -28,7 +28,8 @@ import { type Step, stepsOf } from './steps';
 
 type Props = ScreenProps<'SelfExpReportDraftAdd'>;
 
-const half = { flex: 1 };
+/** Without room of its own, a button is as wide as one in `OpensForms`. */
+const half = { flex: 1, paddingHorizontal: 0 };
 
 /** Makes a report of receipts, step by step. */
 export default function SelfExpReportDraftAdd(props: Props) {
