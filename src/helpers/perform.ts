@@ -38,19 +38,23 @@ type Outcome = Promise<Envelope | undefined>;
 const running = perSession(() => new Map<string, Outcome>());
 let newest = { thing: '', pressed: 0, outcome: undefined as Outcome | undefined };
 const mayHaveArrived = new Set<string>();
-const underway = perSession(() => new Set<Promise<unknown>>());
+/** Each with what tells whether the screen that it began on is in sight. */
+const underway = perSession(() => new Map<Promise<unknown>, () => boolean>());
 
 /** Whether a service is doing something just now. */
-export const isPerforming = () => underway().size > 0;
+const isPerforming = () => underway().size > 0;
+
+/** The same for the screen in sight alone. */
+export const isPerformingHere = () => [...underway().values()].some((beganHere) => beganHere());
 
 /** Settles when all that is on its way now has been answered. */
-export const allPerformed = () => Promise.allSettled(underway());
+export const allPerformed = () => Promise.allSettled(underway().keys());
 
 /** For work that sends a change once something else is done: that change counts as on its way from now on. */
 export async function whilePerforming<T>(work: () => Promise<T>): Promise<T> {
   const now = underway();
   const outcome = work();
-  now.add(outcome);
+  now.set(outcome, noteSight());
   noteUnderway(isPerforming);
   try {
     return await outcome;

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ask } from '../components/ask';
-import { isPerforming } from '../helpers/perform';
+import { isPerformingHere } from '../helpers/perform';
 import { isAwaited } from './awaitHere';
 
 interface Question {
@@ -74,7 +74,7 @@ export function useLeave({ question, save, close, closing }: Leave) {
   const saveAndLeave = () => leaveAfter(save);
 
   /** From the press on: what it sends may have to wait for something else. */
-  const isSending = () => isSaving.current || (!close && isPerforming());
+  const isSending = () => isSaving.current || (!close && isPerformingHere());
 
   function askWhetherToWait({ title, message }: Question, does: () => void = goBack) {
     closeQuestion.current = ask(title, message, { text: '继续等待' }, { text: '直接返回', does });
