@@ -14,7 +14,7 @@ import { closeSheet, closeUnasked, isWorkedOn, openSheet, saveAndCloseSheet } fr
 import { PayRowList } from './PayRowList';
 import { totalOf } from './payRows';
 import { isOpen, periodOffers } from './periodActions';
-import { isShown, showSheet, useSheet } from './shownSheet';
+import { isShown, noteEdited, showSheet, useSheet } from './shownSheet';
 import { useGuide } from './useGuide';
 import { useSetUp } from './useSetUp';
 
@@ -66,6 +66,8 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     // The first failure keeps the person here, the second does not: the service keeps the changes.
     const isSecondTry = hasTriedToClose.current;
     hasTriedToClose.current = true;
+    // Who stays decides anew about what they have changed.
+    if (!isSecondTry && isEdited && isShown(asked.id)) noteEdited(asked.id);
     return isSecondTry;
   }
 
