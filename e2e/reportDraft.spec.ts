@@ -43,7 +43,7 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
   await page.getByLabel('描述').fill('每月一次');
   await expect(page.getByText(/^502/)).toBeVisible();
   await button(page, '返回').click();
-  await page.getByText('保存', { exact: true }).last().click();
+  await page.getByRole('dialog').getByText('保存', { exact: true }).click();
   await expect(page.getByText('已保存')).toBeVisible();
 
   await open();
