@@ -8,12 +8,13 @@ import {
 } from '@vorund/korvo-util';
 import { answerTo } from '../components/ask';
 import { noteSight } from '../components/busy';
-import { noteChange, noteUnderway } from '../components/list/changes';
+import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { ticks } from '../components/ticks';
 import { showErrorToast, showSuccess, whileBusy } from '../components/toast';
 import { type AuditRecord, writeAudit } from './audit';
 import { currentOwner, perSession, run } from './store';
+import { whilePerforming } from './underway';
 
 export interface Performance<D = Json> {
   action: EffectAction<D>;
@@ -38,32 +39,6 @@ type Outcome = Promise<Envelope | undefined>;
 const running = perSession(() => new Map<string, Outcome>());
 let newest = { thing: '', pressed: 0, outcome: undefined as Outcome | undefined };
 const mayHaveArrived = new Set<string>();
-/** Each with what tells whether the screen that it began on is in sight. */
-const underway = perSession(() => new Map<Promise<unknown>, () => boolean>());
-
-/** Whether a service is doing something just now. */
-const isPerforming = () => underway().size > 0;
-
-/** The same for the screen in sight alone. */
-export const isPerformingHere = () => [...underway().values()].some((beganHere) => beganHere());
-
-/** Settles when all that is on its way now has been answered. */
-export const allPerformed = () => Promise.allSettled(underway().keys());
-
-/** For work that sends a change once something else is done: that change counts as on its way from now on. */
-export async function whilePerforming<T>(work: () => Promise<T>): Promise<T> {
-  const now = underway();
-  const outcome = work();
-  now.set(outcome, noteSight());
-  noteUnderway(isPerforming);
-  try {
-    return await outcome;
-  } finally {
-    now.delete(outcome);
-    // By then what is in sight is being read again.
-    setTimeout(() => noteUnderway(isPerforming));
-  }
-}
 
 /**
  * Has a service do something, as nearly every button does. Gives the answer, or nothing after a failure, which has been

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ask } from '../components/ask';
-import { isPerformingHere } from '../helpers/perform';
+import { isPerformingHere } from '../helpers/underway';
 import { isAwaited } from './awaitHere';
 
 interface Question {

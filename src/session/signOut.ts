@@ -1,8 +1,8 @@
 import { userActions } from '@vorund/korvo-basic-model/lib/userActions';
 import { type Envelope, handleError } from '@vorund/korvo-util';
 import { showErrorToast, whileBusy } from '../components/toast';
-import { allPerformed } from '../helpers/perform';
 import { dispatch, getState } from '../helpers/store';
+import { allPerformed } from '../helpers/underway';
 import { unregisterFromPush } from '../platform/push';
 
 const DELETE_TOKEN = {

@@ -3,9 +3,10 @@ import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/r
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
 import { whileBusy } from '../../../components/toast';
-import { type Performance, perform, whilePerforming } from '../../../helpers/perform';
+import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { getState, perSession } from '../../../helpers/store';
+import { whilePerforming } from '../../../helpers/underway';
 import { audit, READ, UPDATE } from '../audit';
 import { draftTurns } from './draftTurns';
 

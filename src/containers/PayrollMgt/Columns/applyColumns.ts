@@ -1,8 +1,9 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Id } from '@vorund/korvo-util';
 import { whileBusy } from '../../../components/toast';
-import { allPerformed, type Performance } from '../../../helpers/perform';
+import type { Performance } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
+import { allPerformed } from '../../../helpers/underway';
 import { dropDeclined, inTurn, letGo } from '../PaySheet/openSheet';
 import { noteEdited } from '../PaySheet/shownSheet';
 import { waitForTask } from '../waitForTask';
