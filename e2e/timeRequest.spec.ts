@@ -155,6 +155,22 @@ test('a request survives a refusal, and a slow service receives it once', async 
   await expect(page.getByText('正在提交...')).toBeVisible();
   await expect(button(page, '提交').click({ trial: true, timeout: 200 })).rejects.toThrow();
   await expect(page.getByText('已提交')).toBeVisible();
+
+  // Who opens the form anew after a lost answer, and fills it in alike, is asked before a second leave is sent.
+  await page.goBack();
+  await fillInLeave(page, '体检');
+  await waitForCount(page);
+  await orderFault('employee', company, { operation: '/myTimeAsk/submit', isLost: true });
+  await button(page, '提交').click();
+  await button(page, '知道了').click();
+  await page.goBack();
+  await button(page, '放弃').click();
+  await page.goBack();
+  await fillInLeave(page, '体检');
+  await waitForCount(page);
+  await button(page, '提交').click();
+  await expect(page.getByText(/^服务器上您最近的申请：.*请假申请/)).toBeVisible();
+  await expect(button(page, '仍要发送')).toBeVisible();
 });
 
 test('only the days of the leave as it stands are sent', async ({ page }) => {

@@ -53,7 +53,7 @@ export async function perform<D = Json>(
   const isSamePress = newest.thing === mine && ticks() - newest.pressed < ONE_PRESS_MS;
   const now = running();
   const same = now.get(mine) ?? (isSamePress ? newest.outcome : undefined);
-  if (same) return same;
+  if (same) return whileBusy(performance.busy, () => same);
 
   const outcome = whilePerforming(() =>
     mayHaveArrived.has(mine) ? sendAgain(performance, mine) : send(performance, mine),
