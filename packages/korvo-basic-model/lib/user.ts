@@ -9,7 +9,7 @@ import {
   own,
   succeeded,
   type Tools,
-  takeTurns,
+  takeTurnsInSession,
 } from '@vorund/korvo-util';
 import authApi from '@vorund/korvo-ws-api/lib/authApi';
 import basicApi from '@vorund/korvo-ws-api/lib/basicApi';
@@ -40,11 +40,11 @@ const keepGivenId = {
 };
 
 /** What reaches the service last is what stands: each of these waits until the one before has arrived. */
-const inTurn = takeTurns();
+const inTurn = takeTurnsInSession();
 
 const ordered = <E extends Effect>(effect: E): E => ({
   ...effect,
-  run: (tools) => inTurn(() => effect.run(tools)),
+  run: (tools) => inTurn(tools.payload.sessionId, () => effect.run(tools)),
 });
 
 /** Changes the session record of the service, and then the one in the store in the same way. */
@@ -53,7 +53,7 @@ async function changeSession(
   operation: Operation,
   patch: (session: Session) => Partial<Session>,
 ) {
-  const answer = await inTurn(() => tools.call(operation));
+  const answer = await inTurn(tools.payload.sessionId, () => tools.call(operation));
   if (succeeded(answer)) {
     const session = tools.select(({ user }) => user.session) ?? {};
     tools.put({ type: 'updateState', payload: { session: { ...session, ...patch(session) } } });

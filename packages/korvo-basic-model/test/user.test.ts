@@ -67,6 +67,14 @@ test.each([
   expect(state().session).toEqual({ ...session, ...patch, user: { ...session.user, ...ofUser } });
 });
 
+test('one change waits for the one before, but not for those of a former session', async () => {
+  service.reply = ({ sessionId }) => (sessionId === 'former' ? new Promise(() => {}) : ok());
+  void store.dispatch(actions.userAvatarUpdate({ sessionId: 'former', ...avatar }));
+  void store.dispatch(actions.userFullnameUpdate({ sessionId: 'former', fullname: '韩梅' }));
+  await store.dispatch(actions.userSelectOneRole({ sessionId: 's', roleId: '1' }));
+  expect(service.posts.map(({ path }) => path)).toEqual(['/user/avatarUpdate', '/plfuser/selectOneRole']);
+});
+
 test.each<[string, Envelope | Error, string]>([
   ['the service agrees', ok(), 'success'],
   ['the service refuses', refusal, 'error'],

@@ -1,9 +1,9 @@
-import { act, defineModel, load, own, succeeded, takeTurns } from '@vorund/korvo-util';
+import { act, defineModel, load, own, succeeded, takeTurnsInSession } from '@vorund/korvo-util';
 import { basicApi, hrApi } from '@vorund/korvo-ws-api';
 import type { LaborContract, LaborContractDetail } from './records/laborContract';
 
 /** Of two portraits the later one stays. */
-const inTurn = takeTurns();
+const inTurn = takeTurnsInSession();
 
 export const myPerson = defineModel('myPerson', '我个人信息', {
   state: {
@@ -15,8 +15,8 @@ export const myPerson = defineModel('myPerson', '我个人信息', {
   effects: {
     userGet: load(hrApi.myPersonUserGet, 'myPersonUser'),
     avatarUpdate: own('sessionId avatarFileId avatarFilePath', async (tools) => {
-      const { avatarFilePath } = tools.payload;
-      const answer = await inTurn(() => tools.call(basicApi.userAvatarUpdate));
+      const { sessionId, avatarFilePath } = tools.payload;
+      const answer = await inTurn(sessionId, () => tools.call(basicApi.userAvatarUpdate));
       if (succeeded(answer)) {
         const user = tools.select(({ myPerson }) => myPerson.myPersonUser);
         tools.put({ type: 'updateState', payload: { myPersonUser: { ...user, avatarFilePath } } });

@@ -25,5 +25,5 @@ export type {
   Store,
   Tools,
 } from './store/types';
-export { takeTurns } from './turns';
+export { takeTurns, takeTurnsInSession } from './turns';
 export * from './words';

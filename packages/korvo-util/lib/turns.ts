@@ -7,3 +7,14 @@ export function takeTurns() {
     return run;
   };
 }
+
+/** The same for what belongs to a session: nobody waits for what was sent in a former one. */
+export function takeTurnsInSession() {
+  let inTurn = takeTurns();
+  let newest: unknown;
+  return <T>(sessionId: unknown, task: () => Promise<T>) => {
+    if (sessionId !== newest) inTurn = takeTurns();
+    newest = sessionId;
+    return inTurn(task);
+  };
+}
