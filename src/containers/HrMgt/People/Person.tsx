@@ -49,11 +49,13 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
     if (!summary) return;
     setName(summary.name);
     const names = rolesShown(roles ?? []).map(({ roleName }) => roleName);
-    return { summary, attribute, eno, names, tax, options };
+    // The list that led here may have a former number, which is not to be saved again.
+    const numbered = attribute && { ...person, pno: attribute.pno ?? person.pno };
+    return { summary, numbered, eno, names, tax, options };
   }
 
   const openRoles = () => navigation.navigate('PersonUserRole', { person });
-  const offerMore = (hasRoles: boolean, pno = person.pno) =>
+  const offerMore = (hasRoles: boolean, numbered?: typeof person) =>
     offer(
       // With roles the page has a row for them.
       !hasRoles && { text: '用户权限', does: openRoles },
@@ -62,20 +64,16 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
         does: () => navigation.navigate('EnoSalaryRatified', { person, eno: { id: primaryEnoId } }),
       },
       { text: '工作适任信息', does: () => navigation.navigate('PersonProfile', { person }) },
-      { text: '全部资料', does: () => navigation.navigate('PersonHolo', { person: { ...person, pno } }) },
+      numbered && { text: '全部资料', does: () => navigation.navigate('PersonHolo', { person: numbered }) },
     );
 
   return (
     <RecordPage
       load={load}
-      control={({ names, attribute }) => (
-        <MoreButton onPress={() => offerMore(names.length > 0, attribute?.pno)} />
-      )}
+      control={({ names, numbered }) => <MoreButton onPress={() => offerMore(names.length > 0, numbered)} />}
     >
-      {({ summary, attribute, eno, names, tax, options }) => {
+      {({ summary, numbered, eno, names, tax, options }) => {
         const { basic } = summary;
-        // The list that led here may have a former number, which is not to be saved again.
-        const pno = attribute && (attribute.pno ?? person.pno);
         return (
           <>
             <Divider />
@@ -92,8 +90,8 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
             />
             <FormFieldRow
               title="工号"
-              value={pno}
-              onPress={attribute && (() => navigation.navigate('PnoEdit', { pid, pno }))}
+              value={numbered?.pno}
+              onPress={numbered && (() => navigation.navigate('PnoEdit', { pid, pno: numbered.pno }))}
             />
             <SummaryCard
               title="个人信息"
