@@ -1,18 +1,20 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { Recognition } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { whileBusy } from '../../components/toast';
 import { writeAudit } from '../../helpers/audit';
-import { read } from '../../helpers/read';
+import { read, readList } from '../../helpers/read';
 import { wait } from '../../helpers/store';
 import { awaitHere } from '../../navigation/awaitHere';
 import { navigation, noteScreen } from '../../navigation/navigation';
-import type { ReceiptFile } from '../../navigation/params/expense';
 import type { Routes } from '../../navigation/routes';
 import { uploadOf } from '../../shared/files/addPhoto';
 import { choosePhoto } from '../../shared/files/choosePhoto';
 
 const PAUSE_MS = 3000;
 
-interface Asked extends Omit<Routes['SelfReceiptPhoto'], 'files'> {
+type Photographed = Pick<Routes['SelfReceiptPhoto'], 'files' | 'recognition'>;
+
+interface Asked extends Omit<Routes['SelfReceiptPhoto'], keyof Photographed> {
   isAudited?: boolean;
 }
 
@@ -22,21 +24,21 @@ interface Asked extends Omit<Routes['SelfReceiptPhoto'], 'files'> {
  */
 export async function photographReceipt({ isAudited = false, ...params }: Asked = {}) {
   const isWanted = noteScreen();
-  const file = await awaitHere(takeAndRead(isAudited, isWanted));
-  if (file && isWanted()) navigation.navigate('SelfReceiptPhoto', { files: [file], ...params });
+  const photographed = await awaitHere(takeAndRead(isAudited, isWanted));
+  if (photographed && isWanted()) navigation.navigate('SelfReceiptPhoto', { ...photographed, ...params });
 }
 
 async function takeAndRead(isAudited: boolean, isWanted: () => boolean) {
   const photo = await choosePhoto({ title: '选择发票', maxWidth: 800 });
   if (!photo) return;
-  return whileBusy('正在识别...', async (): Promise<ReceiptFile | undefined> => {
+  return whileBusy('正在识别...', async (): Promise<Photographed | undefined> => {
     if (isAudited)
       writeAudit({ uiOperationId: 92, methodName: '发票文件上传', content: '手机端：发票文件上传' });
     await wait(PAUSE_MS);
     if (!isWanted()) return;
     const fileId = (await read(uploadOf(photo)))?.data?.id;
     if (!fileId || !isWanted()) return;
-    const recognized = await read({
+    const recognitions = await readList<Recognition>({
       action: exp.receiptRecognizeApply({ receiptImgIds: [fileId] }),
       audit: {
         uiOperationId: 2,
@@ -44,6 +46,6 @@ async function takeAndRead(isAudited: boolean, isWanted: () => boolean) {
         content: `手机端：发票文件识别, 发票ids ${fileId}`,
       },
     });
-    return recognized && { ...photo, fileId, isReceiptImg: 1 };
+    return recognitions && { files: [{ ...photo, fileId, isReceiptImg: 1 }], recognition: recognitions[0] };
   });
 }

@@ -1,5 +1,5 @@
 import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property';
-import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
+import type { Receipt, Recognition } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
 import type { Id } from '@vorund/korvo-util';
@@ -25,6 +25,8 @@ export type ExpenseParams = {
   /** `onDone` is told "draft" when the receipt has gone into a report, else the ids of the receipts. */
   SelfReceiptPhoto: {
     files: ReceiptFile[];
+    /** What the service has read from the first one. */
+    recognition?: Recognition;
     /** "draft-add" for a report that is about to be made, "draft" for the one that is open. */
     context?: 'draft-add' | 'draft';
     selectedIds?: Id[];

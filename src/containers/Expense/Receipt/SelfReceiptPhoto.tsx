@@ -1,8 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
-import type { Recognition } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { Id } from '@vorund/korvo-util';
-import { useId, useState } from 'react';
+import { useId } from 'react';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { HeadingRow } from '../../../components/form/HeadingRow';
@@ -11,7 +10,6 @@ import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import { TextButton } from '../../../components/TextButton';
 import { perform } from '../../../helpers/perform';
-import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
@@ -35,10 +33,8 @@ function NewReceipt({
   route,
   types,
 }: ScreenProps<'SelfReceiptPhoto'> & { types: ExpenseType[] }) {
-  const { files, context, selectedIds = [], switchToDraftList, onDone } = route.params;
+  const { files, recognition, context, selectedIds = [], switchToDraftList, onDone } = route.params;
   const [file] = files;
-  const results = useStore(({ receiptRecognize }) => receiptRecognize.receiptRecognitionResults);
-  const [recognition] = useState<Recognition | undefined>(results?.[0]);
   const screen = useId();
 
   const form = useReceiptForm(recognition?.receipt ?? {}, {
