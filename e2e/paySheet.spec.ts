@@ -50,9 +50,15 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await expect(row(page, 'CH0002')).toContainText('￥18,751.95');
 
   await button(page, '＋ 人员').click();
+  const [, newcomer] = (await page.getByRole('checkbox').first().innerText()).split('\n');
   await page.getByRole('checkbox').first().click();
+  // What was read before would not show who is there by now.
+  const refuse = { code: '5001', description: '系统繁忙' };
+  await orderFault('administrator', company, { operation: '/paySheetCache/open', refuse });
   await button(page, '添入').click();
-  await expect(page.getByRole('checkbox')).toHaveCount(0);
+  await button(page, '重试').click();
+  await page.getByPlaceholder('搜索').fill(newcomer);
+  await expect(row(page, 'CH')).toHaveCount(1);
   await page.goBack();
   await page.getByText('保存', { exact: true }).click();
 

@@ -18,8 +18,8 @@ export const paySheetCacheState = {
   loadingPaySheetCacheEnosAdd: false,
   loadingPaySheetCacheEmployeeListGet: false,
   selectElement: {},
-  /** The sheet that is open for editing, whether closing it would lose something, and whether a service works on it. */
-  openData: {} as CacheSnapshot & { isEdited?: boolean },
+  /** The sheet that is open for editing, whether closing it would lose something, and whether it could not be read after a change. */
+  openData: {} as CacheSnapshot & { isEdited?: boolean; isOutdated?: boolean },
   headerColumns: [],
   negativeWithNetpayPayRow: [],
   refreshPaySheet: [],

@@ -20,7 +20,7 @@ import { cacheAudit } from '../audit';
 import { changeSheet } from './changeSheet';
 import { LINE_HEIGHT, PayRowLine } from './PayRowLine';
 import { inOrder, type ShownRow, shownRows } from './payRows';
-import { getRow, keepRows, useSheet } from './shownSheet';
+import { getRow, useSheet } from './shownSheet';
 
 const ORDERS = [
   { key: 'pno', title: '工号' },
@@ -78,10 +78,7 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
         audit: cacheAudit(6, '删除薪酬表缓存', `删除paySheetPeriodId：${id}, enoId: ${enoId} 的薪酬表缓存`),
         busy: '正在操作',
       });
-      if (!isRemoved) return;
-      // Even if the sheet could not be read again.
-      keepRows(id, (rows) => rows.filter((row) => row.enoId !== enoId));
-      showSuccess('操作成功');
+      if (isRemoved) showSuccess('操作成功');
     },
     [id],
   );

@@ -100,7 +100,8 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     );
   useHeader({ title: paySheetName, right: state === 'loaded' ? <MoreButton onPress={more} /> : undefined });
 
-  if (state === 'failed') return <EmptyList text="未能读取" onRetry={begin} />;
+  if (state === 'failed' || (state === 'loaded' && sheet.isOutdated))
+    return <EmptyList text="未能读取" onRetry={begin} />;
   if (state !== 'loaded') return <LoadingView loading />;
   return <PayRowList {...{ period: asked, selectedDate, isEditable }} again={load} />;
 }

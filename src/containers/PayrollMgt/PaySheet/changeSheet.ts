@@ -7,7 +7,7 @@ import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
 import { cacheAudit } from '../audit';
 import { inTurn, openSheet, readSheet } from './openSheet';
-import { getRow, keepRows, noteEdited, wasEdited } from './shownSheet';
+import { getRow, getSheet, keep, keepRows, noteEdited, wasEdited } from './shownSheet';
 
 /** One row of the open sheet, without the thousands of others; nothing unless it has all that is shown of it. */
 async function readRow(id: Id | undefined, enoId?: Id) {
@@ -34,7 +34,8 @@ export const changeSheet = (id: Id | undefined, { busy, ...change }: Performance
   whileBusy(busy, () =>
     inTurn(id, async () => {
       const isTaken = await send(id, change);
-      if (isTaken) await readSheet(id);
+      // Who has just been added would be missing from what was read before, and be added once more.
+      if (isTaken && !(await readSheet(id))) keep(id, { ...getSheet(), isOutdated: true });
       return isTaken;
     }),
   );
