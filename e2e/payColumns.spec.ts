@@ -83,6 +83,20 @@ test('a column is added, named and reckoned with, and the sheet comes to more', 
   await expect(total(page)).toContainText(/应发合计：￥\d{10}/);
 });
 
+test('a column that has gone, though the answer was lost, is not offered any more', async ({ page }) => {
+  const company = await openColumns(page);
+  await button(page, '设置').click();
+  await button(page, '技能工资').click();
+  await orderFault('administrator', company, { operation: '/element/varDelete', isLost: true });
+  await button(page, '删除项目').click();
+  await button(page, '删除').click();
+  await button(page, '知道了').click();
+  await expect(page.getByText('该项目已删除')).toBeVisible();
+  await page.goBack();
+  await expect(button(page, '基本工资')).toBeVisible();
+  await expect(button(page, '技能工资')).toHaveCount(0);
+});
+
 test('a sheet that cannot be calculated lets nobody think that it is, and keeps nobody', async ({ page }) => {
   const company = await openColumns(page);
   const refuse = { code: '3000', description: '公式循环引用' };

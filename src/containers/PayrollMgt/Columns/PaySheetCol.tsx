@@ -16,11 +16,13 @@ import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { FormRow } from '../../../components/form/FormRow';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { IconRight } from '../../../components/icons';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
 import { showFailure } from '../../../components/toast';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -48,9 +50,10 @@ export default function PaySheetCol(props: Props) {
       audit: elementAudit(1, '元素项目获取', `元素项目获取elementId: ${elementId}`),
     });
     const pipes = variables && (await readPipes(elementId));
+    const variable = variables?.find(({ id }) => isSameId(id, elementCol.id));
     return (
       pipes && {
-        column: { ...elementCol, ...variables.find(({ id }) => id === elementCol.id) },
+        column: variable && { ...elementCol, ...variable },
         pipe: pipes.find((pipe) => pipe.paySheetId === paySheetId),
         // The list behind this screen may not know a new name yet.
         siblings: visibleVariables({ columns: variables }).map(
@@ -61,12 +64,16 @@ export default function PaySheetCol(props: Props) {
   }
   return (
     <Loaded load={load}>
-      {(loaded) => (
-        // A switch sends the whole column, and so its name.
-        <OpensForms style={{ flex: 1 }}>
-          <Settings {...props} {...loaded} />
-        </OpensForms>
-      )}
+      {({ column, ...loaded }) =>
+        column ? (
+          // A switch sends the whole column, and so its name.
+          <OpensForms style={{ flex: 1 }}>
+            <Settings {...props} {...loaded} column={column} />
+          </OpensForms>
+        ) : (
+          <EmptyList text="该项目已删除" />
+        )
+      }
     </Loaded>
   );
 }
