@@ -18,7 +18,10 @@ test('a work group is set up with its hours and its place, changed and removed',
   await page.getByRole('radio', { name: '主流上班模式' }).click();
   await row(page, '班次').click();
   await page.getByRole('radio', { name: '早班' }).click();
+  // Nobody waits for the networks of all places.
+  await orderFault('administrator', company, { operation: '/sys/locationWifiListGet', delay: 4000 });
   await button(page, '添加地点').click();
+  await expect(page.getByRole('radio')).toHaveCount(4);
   await page.getByRole('radio', { name: '昆山工厂' }).click();
   await button(page, '确定').click();
   await expect(page.getByText(/^WIFI: Chenghu-Office/)).toBeVisible();
