@@ -7,7 +7,6 @@ import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { ListFooter } from '../../../components/Spacers';
 import { showAlert } from '../../../components/showAlert';
-import { useOnePress } from '../../../components/useOnePress';
 import { perform } from '../../../helpers/perform';
 import { read, readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -27,19 +26,17 @@ export default function PaySheetCols({ navigation, route }: ScreenProps<'PayShee
   const { paySheetPeriod, readOnly, isFromPeriod } = route.params;
   const { id: paySheetPeriodId, paySheetId, paySheetName } = paySheetPeriod;
   const [hasFailed, setFailed] = useState(false);
-  const inOnePress = useOnePress<boolean>();
 
-  const apply = () =>
-    inOnePress(async () => {
-      const isApplied = await applyColumns(paySheetPeriodId, {
-        isClosed: isFromPeriod,
-        isWatched: navigation.isFocused,
-      });
-      setFailed(!isApplied);
-      if (!isApplied && !navigation.isFocused())
-        showAlert(`${paySheetName ?? '薪酬表'}没有按新的项目算完`, '请重新打开设置，返回时会再次计算');
-      return isApplied;
+  async function apply() {
+    const isApplied = await applyColumns(paySheetPeriodId, {
+      isClosed: isFromPeriod,
+      isWatched: navigation.isFocused,
     });
+    setFailed(!isApplied);
+    if (!isApplied && !navigation.isFocused())
+      showAlert(`${paySheetName ?? '薪酬表'}没有按新的项目算完`, '请重新打开设置，返回时会再次计算');
+    return isApplied;
+  }
 
   useLeave({
     question: hasFailed ? UNAPPLIED : undefined,
