@@ -148,6 +148,23 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   await page.getByRole('tab', { name: '报销单' }).click();
   await page.getByRole('button', { name: /部门读书会/ }).click();
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
+  // What fails after the person has gone on is told, and the report is not saved without it.
+  await page.getByRole('button', { name: /^餐费/ }).last().click();
+  await page.getByLabel('金额').fill('200');
+  await orderFault('employee', company, {
+    operation: '/myReportDraft/receiptUpdate',
+    delay: 3000,
+    refuse: { code: '3000', description: '请稍后再试' },
+  });
+  await button(page, '保存').click();
+  await button(page, '返回').click();
+  await button(page, '直接返回').click();
+  await expect(button(page, '选入发票')).toBeVisible();
+  await button(page, '返回').click();
+  await button(page, '保存').click();
+  await expect(page.getByText(/报销单草稿发票更新\s+3000 请稍后再试/)).toBeVisible();
+  await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
+
   await page.getByRole('button', { name: /^餐费/ }).last().click();
   await page.getByLabel('金额').fill('300');
   await orderFault('employee', company, { operation: '/myReportDraft/receiptUpdate', delay: 4000 });

@@ -26,6 +26,7 @@ async function sendHead(typed: ReportHead) {
 const turns = perSession(() => draftTurns(sendHead));
 let isChanged = false;
 let isOutdated = false;
+let failures = 0;
 
 /** Whether closing the draft would lose something. */
 export const hasDraftChanged = () => isChanged;
@@ -40,11 +41,17 @@ export function typeIntoDraft(typed: ReportHead) {
 }
 
 /** Does something with the draft as it was last typed. It may have to wait for that, and the person sees that it does. */
-const performInTurn = ({ busy, ...performance }: Performance, thing = `draft ${Date.now()}`) =>
+const performInTurn = (
+  { busy, ...performance }: Performance,
+  thing = `draft ${Date.now()}`,
+  isStillWanted = () => true,
+) =>
   whilePerforming(() =>
     whileBusy(busy, () =>
       turns().change(async () => {
+        if (!isStillWanted()) return;
         const answer = await perform(performance, thing);
+        if (!answer) failures++;
         // A change of an expense is answered with the whole draft, any other one with a part of it.
         isOutdated = answer?.data !== getState().expReportDraft.draft;
         return answer;
@@ -89,13 +96,14 @@ async function readDraft(telling?: { isQuiet?: boolean }) {
 
 export const readDraftAgain = (telling?: { isQuiet?: boolean }) => turns().change(() => readDraft(telling));
 
+/** Not if a change fails that it had to wait for: nobody would notice that it is missing. */
 export async function saveDraft(busy: string, done?: string) {
-  const saved = await performInTurn({
-    action: exp.expReportDraftSave(),
-    audit: audit(UPDATE, '保存报销单草稿'),
-    busy,
-    done,
-  });
+  const failed = failures;
+  const saved = await performInTurn(
+    { action: exp.expReportDraftSave(), audit: audit(UPDATE, '保存报销单草稿'), busy, done },
+    undefined,
+    () => failures === failed,
+  );
   if (saved) isChanged = false;
   return saved;
 }
