@@ -8,6 +8,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { OutdatedContext } from '../../../components/list/changes';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { showFailure } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
 import { noteScreen } from '../../../navigation/navigation';
@@ -87,7 +88,9 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
         form={form}
         footer={
           <BottomBar>
-            <Button title="提交" onPress={() => leaveAfter(submit)} style={{ flex: 1 }} />
+            <OpensForms style={{ flex: 1 }}>
+              <Button title="提交" onPress={() => leaveAfter(submit)} />
+            </OpensForms>
           </BottomBar>
         }
       />
