@@ -86,13 +86,16 @@ function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[
     if (step === 'receipts' || step === 'review' || form.validate()) setStep(steps[place + 1]);
   }
 
-  const photograph = () =>
-    photographReceipt({
+  function photograph() {
+    const selectedIds = choice.chosenIds;
+    return photographReceipt({
       isAudited: true,
       context: 'draft-add',
-      selectedIds: choice.chosenIds,
-      onDone: (ids) => choice.set(ids as Id[]),
+      selectedIds,
+      // Some of the others may have been taken out while this one was being kept.
+      onDone: (ids) => choice.add((ids as Id[]).slice(selectedIds.length)),
     });
+  }
 
   async function save() {
     if (!form.validate()) return;

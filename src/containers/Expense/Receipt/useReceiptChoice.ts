@@ -17,7 +17,7 @@ export function useReceiptChoice(receipts: Receipt[], initial: Id[] = []) {
     chosenIds: chosen.flatMap((receipt) => idOf(receipt) ?? []),
     hasAll,
     has,
-    set: setIds,
+    add: (more: Id[]) => setIds((now) => [...now, ...more]),
     toggle(receipt: Receipt) {
       const id = idOf(receipt);
       if (id === undefined) return;
