@@ -57,7 +57,11 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   // A press on another button meanwhile doesn't send the decision once more.
   await orderFault('manager', company, { operation: '/report/approvalDetailGet', delay: 3000 });
   await button(page, '同意').click();
-  await button(page, '保存').click();
+  await button(page, '保存').click({ force: true });
+  // Nor can who goes back, and opens the report again, decide otherwise.
+  await button(page, '返回').click();
+  await page.getByRole('button', { name: /的报销单/ }).click();
+  await expect(button(page, '驳回').click({ timeout: 1000 })).rejects.toThrow();
   await expect(page.getByText('操作成功')).toBeVisible();
 
   // Then it is the auditor's turn, whom a notice leads there.

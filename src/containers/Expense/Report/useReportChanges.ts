@@ -8,6 +8,7 @@ import { showFailure, whileBusy } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
 import { type Performance, perform } from '../../../helpers/perform';
 import { listOf, trim } from '../../../helpers/records';
+import { whilePerforming } from '../../../helpers/underway';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { lacksAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
@@ -49,7 +50,7 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
    * presses would take the first one's change for somebody else's, and sends nothing.
    */
   async function unlessChanged(performance: Performance, sent = report) {
-    const first = await inOnePress(async () => {
+    const check = async () => {
       const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
       if (now && !isSame(changeable(now.report), changeable(opened.report))) {
         noteChange();
@@ -57,7 +58,9 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
       }
       // On opening, it may not have been known what the company requires.
       return now && isComplete(sent, now.columns) ? performance : undefined;
-    });
+    };
+    // Who goes back and opens the report again finds it decided, and decides nothing else before this arrives.
+    const first = await inOnePress(() => whilePerforming(check));
     return first === performance ? performance : undefined;
   }
 
