@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { HeaderCloseButton } from '../../../components/HeaderButtons';
 import * as Icons from '../../../components/icons';
 import { LoadingView } from '../../../components/LoadingView';
+import { useHasArrived } from '../../../components/list/changes';
 import { useUser } from '../../../helpers/session';
 import { useHeader } from '../../../navigation/useHeader';
 import { ManagementHome } from '../../../shared/menu/ManagementHome';
@@ -48,8 +49,12 @@ export default function ExpMgt() {
   const [isSettled, setSettled] = useState<boolean>();
   useHeader({ left: null, right: <HeaderCloseButton onPress={navigation.goBack} /> });
 
+  // Who has just settled it, and comes back at once, is not asked once more.
+  const hasArrived = useHasArrived();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => void hasAuditSetting(session?.company).then(setSettled), []);
+  useEffect(() => {
+    if (hasArrived) void hasAuditSetting(session?.company).then(setSettled);
+  }, [hasArrived]);
 
   if (isSettled === undefined) return <LoadingView loading />;
   if (!isSettled) return <ExpAuditorSetup onDone={() => setSettled(true)} />;
