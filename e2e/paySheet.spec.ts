@@ -109,6 +109,9 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await button(page, '转下月').click({ force: true });
   await expect(month).not.toHaveText(before ?? '');
   expect(steps).toHaveLength(1);
+  // From the month that the company has left, another step would skip one.
+  await orderNotice('administrator', company, 'af#afnotify', {});
+  await expect(colleague.getByText('只有最新的月份可以转下月')).toBeVisible();
   // Who had the former month open goes on from the new one, too.
   await monthOf(colleague).click();
   const next = (await month.textContent())?.match(/\d+年\d+月/)?.[0];

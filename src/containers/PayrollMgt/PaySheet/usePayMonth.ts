@@ -24,6 +24,7 @@ export interface ShownMonth {
 type Choice = Pick<ShownMonth, 'year' | 'month'>;
 
 interface Known {
+  /** Only from the list that was just picked from. */
   months?: PayMonth[];
   /** What is shown; a company's first month may still be beginning. */
   choice?: Choice | Promise<Choice | undefined>;
@@ -46,11 +47,18 @@ async function beginThisMonth(): Promise<Choice | undefined> {
   showErrorToast(answer, '初始化失败');
 }
 
+/** The month that is being paid now. */
+async function chooseNewest(reading: Promise<PayMonth[] | undefined>): Promise<Choice | undefined> {
+  const months = await reading;
+  const [newest] = months ?? [];
+  return newest ? { year: newest.year, month: newest.seqInYear } : months && beginThisMonth();
+}
+
 /** Gives what reads the month, for `Loaded`, and what chooses which one it reads from then on. */
 export function usePayMonth() {
   const known = useRef<Known>({});
 
-  /** Forgets which months there are, as one may have been added or taken back. A `choice` stays in sight. */
+  /** Forgets which month was shown, as it may have been left or taken back. A `choice` stays in sight. */
   function startAnew(choice?: Choice) {
     known.current = { choice };
   }
@@ -58,11 +66,10 @@ export function usePayMonth() {
   async function load(): Promise<ShownMonth | undefined> {
     // `startAnew` may replace it while this reads.
     const now = known.current;
-    now.months ??= await readMonths();
-    const { months } = now;
-    if (!months) return;
-    const [newest] = months;
-    now.choice ??= newest ? { year: newest.year, month: newest.seqInYear } : beginThisMonth();
+    // From another list of them the company may have gone on since. A step from the month it has left would skip one.
+    const reading = Promise.resolve(now.months ?? readMonths());
+    now.months = undefined;
+    now.choice ??= chooseNewest(reading);
     const choice = await now.choice;
     if (!choice) {
       // The month may have begun though the answer was lost, so the months are read again.
@@ -77,11 +84,17 @@ export function usePayMonth() {
       : payOrgAudit('根据日期获取薪酬表期间', `根据日期${year}-${month}获取薪酬表期间`);
     const busy = before && '正在加载';
     const action = payroll.payOrgMonthPaySheetPeriodListGet({ year, month });
-    const periods = await readList<PaySheetPeriod>({ action, audit, busy });
+    const [months, periods] = await Promise.all([reading, readList<PaySheetPeriod>({ action, audit, busy })]);
     // The former month is still shown, and must not change by itself later.
     if (!periods && before && known.current === now) known.current = before;
-    const isNewest = !newest || (newest.year === year && newest.seqInYear === month);
-    return periods && { months, year, month, periods, isNewest };
+    if (!months || !periods) return;
+    const isShown = (one?: PayMonth) => one?.year === year && one.seqInYear === month;
+    if (months.length && !months.some(isShown)) {
+      // The company has gone back from it.
+      now.choice = undefined;
+      return load();
+    }
+    return { months, year, month, periods, isNewest: !months.length || isShown(months[0]) };
   }
 
   return {
