@@ -8,6 +8,7 @@ import { getToday } from '../../../helpers/dates';
 import { readList } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState, run } from '../../../helpers/store';
+import { whilePerforming } from '../../../helpers/underway';
 import { payOrgAudit } from '../audit';
 
 /** The pay sheets of one month, among all months that have any. */
@@ -42,7 +43,8 @@ async function beginThisMonth(): Promise<Choice | undefined> {
   const today = getToday();
   const [year, month] = [today.year(), today.month() + 1];
   writeAudit(payOrgAudit('加载初始化月度'));
-  const answer = await run(payroll.payOrgBeginMonthSet({ year, month }));
+  // Who leaves and comes back meanwhile would begin it once more.
+  const answer = await whilePerforming(() => run(payroll.payOrgBeginMonthSet({ year, month })));
   if (succeeded(answer)) return { year, month };
   showErrorToast(answer, '初始化失败');
 }
