@@ -20,6 +20,7 @@ import { useLeave } from '../../../navigation/useLeave';
 import { cacheAudit } from '../audit';
 import { CANDIDATE_HEIGHT, CandidateRow } from './CandidateRow';
 import { changeSheet } from './changeSheet';
+import { inTurn } from './openSheet';
 import { useSheet } from './shownSheet';
 
 const nameOf = ({ fullname }: Employee) => fullname;
@@ -45,7 +46,11 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
   }
   useHeader({ right: <HeaderTextButton title="添入" isMain onPress={add} /> });
 
-  const load = () => readList(hr.employeeList(), { kept: ({ employee }) => employee.employeeList });
+  async function load() {
+    // Who is just being put on the sheet would be offered once more.
+    await inTurn(id, async () => {});
+    return readList(hr.employeeList(), { kept: ({ employee }) => employee.employeeList });
+  }
 
   const toggle = useCallback(
     (enoId: Id) =>
