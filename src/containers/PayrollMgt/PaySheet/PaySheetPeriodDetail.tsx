@@ -5,6 +5,7 @@ import { LoadingView } from '../../../components/LoadingView';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { sumOf } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
+import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
@@ -55,6 +56,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
   const setUp = useSetUp(period, begin);
 
   async function close() {
+    const isStillHere = noteScreen();
     if (isToBeSaved.current) {
       isToBeSaved.current = false;
       return saveAndCloseSheet(asked.id);
@@ -67,7 +69,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     const isSecondTry = hasTriedToClose.current;
     hasTriedToClose.current = true;
     // Who stays decides anew about what they have changed.
-    if (!isSecondTry && isEdited && isShown(asked.id)) noteEdited(asked.id);
+    if (!isSecondTry && isEdited && isStillHere()) noteEdited(asked.id);
     return isSecondTry;
   }
 
