@@ -169,6 +169,20 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
   await page.goBack();
 
+  // Who doesn't wait for the saving is told of its failure all the same.
+  await orderFault('administrator', company, {
+    operation: '/paySheetCache/save',
+    refuse: { code: '5001', description: '系统繁忙' },
+    delay: 1500,
+  });
+  await page.goBack();
+  await page.getByText('保存', { exact: true }).click();
+  await page.goBack();
+  await button(page, '直接返回').click();
+  await expect(page.getByText('苏州工资表可能没有保存')).toBeVisible();
+  await button(page, '知道了').click();
+  await row(page, '苏州工资表').click();
+
   // Who leaves what is being saved is not asked whether to save it. That work opens nothing afterwards.
   await button(page, '更多').click();
   await button(page, '设置').click();

@@ -1,10 +1,12 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { CacheSnapshot } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { CacheSnapshot, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { type Id, takeTurns } from '@vorund/korvo-util';
 import { noteChange } from '../../../components/list/changes';
+import { showAlert } from '../../../components/showAlert';
 import { whileBusy } from '../../../components/toast';
 import { read } from '../../../helpers/read';
-import { perSession } from '../../../helpers/store';
+import { listOf } from '../../../helpers/records';
+import { getState, perSession } from '../../../helpers/store';
 import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
 import { getSheet, isShown, keep, noteDeclined, noteEdited, wasDeclined, wasEdited } from './shownSheet';
@@ -45,6 +47,11 @@ async function store(id?: Id) {
   });
   const isDone = Boolean(answer) && (await waitForTask(answer?.data));
   if (isDone) noteEdited(id, false);
+  else if (!isShown(id) && (await wasEdited(id))) {
+    const periods: PaySheetPeriod[] = listOf(getState().payOrg.paySheetPeriodList);
+    const name = periods.find((one) => one.id === id)?.paySheetName;
+    showAlert(`${name ?? '薪酬表'}可能没有保存`, '请重新打开查看，返回时会再次询问是否保存');
+  }
   return isDone;
 }
 
