@@ -19,7 +19,7 @@ import { ElementColumns } from './ElementColumns';
 const FIXED_COLUMNS = 3;
 
 const UNAPPLIED = { title: '是否重新保存设置？', message: '不保存，薪酬表将不会按新的项目计算' };
-const APPLYING = { title: '薪酬表正在计算', message: '现在返回，计算和保存会在服务器上继续' };
+const APPLYING = { title: '薪酬表正在计算', message: '现在返回，计算和保存会继续，完成前请不要退出登录' };
 
 /** The elements of a pay sheet with their columns. Who leaves an open sheet has it calculated with them. */
 export default function PaySheetCols({ navigation, route }: ScreenProps<'PaySheetCols'>) {

@@ -20,7 +20,7 @@ import { useGuide } from './useGuide';
 import { useSetUp } from './useSetUp';
 
 const QUESTION = { title: '是否保存薪酬表？', message: '薪酬表缓存失效后将丢失编辑内容' };
-const CLOSING = { title: '正在退出薪酬表', message: '现在返回，保存和关闭会在服务器上继续' };
+const CLOSING = { title: '正在退出薪酬表', message: '现在返回，保存和关闭会继续，完成前请不要退出登录' };
 
 /** Added up here: the sheet's own sums are older when single rows have been read since. */
 const isWorthNothing = (rows: PayRow[]) =>
