@@ -29,6 +29,18 @@ test('an employee punches in at the office, and elsewhere only as away on duty',
   await expect(title(page, '打卡成功')).toBeVisible();
   await button(page, '返回').click();
   await expect(title(page, '工作')).toBeVisible();
+
+  // Who doesn't wait until the place has been found has punched there all the same.
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const find = geolocation.getCurrentPosition.bind(geolocation);
+    geolocation.getCurrentPosition = (...told) => void setTimeout(() => find(...told), 1500);
+  });
+  const sent = page.waitForRequest(/punchOutside$/);
+  await button(page, '打卡').click();
+  await button(page, '外勤签到').click();
+  await button(page, '签到').first().click();
+  expect((await sent).postData()).toMatch(/lat\W+31\.3/);
 });
 
 test('who did not allow the browser to tell the place can do so and try again', async ({ page, context }) => {

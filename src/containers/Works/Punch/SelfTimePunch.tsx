@@ -54,12 +54,12 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
     });
 
   async function send() {
-    const time = await punch(mode);
-    if (!time) return;
+    const punched = await punch(mode);
+    if (!punched) return;
     if (!navigation.isFocused()) return showSuccess('打卡成功');
     navigation.navigate('SelfTimePunchSuccess', {
-      punchTime: dayjs(time).format('HH:mm:ss'),
-      geoName: place?.formattedAddress,
+      punchTime: dayjs(punched.time).format('HH:mm:ss'),
+      geoName: punched.place?.formattedAddress,
       otherInfo: null,
       // Leaves this screen too.
       onDone: () => root.dispatch(StackActions.pop(2)),

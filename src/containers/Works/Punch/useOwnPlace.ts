@@ -22,6 +22,12 @@ const ALERTS: Record<string, Refusal> = {
   [SWITCHED_OFF]: ['定位服务没有开启', '请在设备的设置中打开定位服务'],
 };
 
+/** Where the device is, and in which network. */
+export async function lookAround() {
+  const [{ errorCode, ...place }, bssid] = await Promise.all([locate(), currentBssid()]);
+  return { errorCode, found: errorCode === LOCATED ? { place, bssid } : undefined };
+}
+
 /** Follows the device while the screen is seen, until a position can't be had. */
 export function useOwnPlace() {
   const [found, setFound] = useState<{ place: Place; bssid: string | null }>();
@@ -39,10 +45,10 @@ export function useOwnPlace() {
       if (isOver) return;
       if (refusal) return setLoss({ alert: refusal });
       while (!isOver) {
-        const [{ errorCode, ...place }, bssid] = await Promise.all([locate(), currentBssid()]);
+        const { errorCode, found } = await lookAround();
         if (isOver) return;
-        if (errorCode !== LOCATED) return setLoss({ alert: ALERTS[errorCode] });
-        setFound({ place, bssid });
+        if (!found) return setLoss({ alert: ALERTS[errorCode] });
+        setFound(found);
         await new Promise((resolve) => setTimeout(resolve, POLL_MS));
       }
     }

@@ -1,13 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Punch, PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import { whileBusy } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
+import { inSession, wait } from '../../../helpers/store';
+import { whilePerforming } from '../../../helpers/underway';
 import { useReturn } from '../../../platform/useReturn';
 import { abnormal, geoLocText, type Judgement, judgeIsNormal, OUTSIDE } from './punchPlace';
-import { useOwnPlace } from './useOwnPlace';
+import { lookAround, useOwnPlace } from './useOwnPlace';
 
 interface PunchKind {
   /** From anywhere, and so marked. */
@@ -16,6 +19,11 @@ interface PunchKind {
   punchTypeId: number;
 }
 
+/** A punch waits no longer for what it has to tell. */
+const PATIENCE_MS = 10_000;
+
+const soon = <T>(work?: Promise<T>) => inSession(Promise.race([work, wait(PATIENCE_MS)]));
+
 /** Knows whether the employee may punch here and now, and does it. */
 export function useTimePunch() {
   const { session } = useUser();
@@ -23,16 +31,18 @@ export function useTimePunch() {
   const [hasFailed, setFailed] = useState(false);
   const { place, bssid = null, isLost, locateAgain, forget } = useOwnPlace();
   const isUnknown = hasFailed && !context;
+  const reading = useRef<Promise<PunchContext | undefined>>(undefined);
 
   const loadContext = useCallback(async () => {
     setFailed(false);
     // What an earlier shift asked for is not to be sent.
     setContext(undefined);
-    const answer = await read<PunchContext>({
+    reading.current = read<PunchContext>({
       action: time.myTimeContextGet(),
       audit: { methodName: '获取环境信息', content: '手机端: 获取环境信息' },
-    });
-    if (answer) setContext(answer.data ?? {});
+    }).then((answer) => answer && (answer.data ?? {}));
+    const known = await reading.current;
+    if (known) setContext(known);
     else setFailed(true);
   }, []);
 
@@ -52,13 +62,24 @@ export function useTimePunch() {
     return place ? judgeIsNormal(context, place, bssid) : { isNormal: false };
   }
 
-  async function punch({ isOutside, punchTypeId: usualTypeId }: PunchKind): Promise<Date | undefined> {
+  /** Who is elsewhere may punch at once. Where that is, and what their shift asks for, may still be being found out. */
+  async function findOut() {
+    const [found, around] = await Promise.all([
+      context ?? soon(reading.current),
+      place || isLost ? undefined : soon(lookAround()),
+    ]);
+    return { ...found, place, bssid, ...around?.found };
+  }
+
+  /** Gives when and where, once the service has it. */
+  async function punch({ isOutside, punchTypeId: usualTypeId }: PunchKind) {
     const now = new Date();
     const enoId = session?.enoId;
-    const punchTypeId = context?.currShift?.punchTypeId || usualTypeId;
+    const { workgroup, currShift, place, bssid } = await findOut();
+    const punchTypeId = currShift?.punchTypeId || usualTypeId;
     const record: Punch = {
       enoId,
-      workgroupId: context?.workgroup?.id,
+      workgroupId: workgroup?.id,
       punchTypeId,
       punchTime: now.toISOString(),
       geoLoc: geoLocText(place),
@@ -68,14 +89,13 @@ export function useTimePunch() {
     const send = isOutside ? time.myTimePunchOutside : time.myTimePunch;
     const answer = await perform({
       action: send({ punch: record }),
-      busy: '请稍候',
       audit: {
         uiOperationId: 2,
         methodName,
         content: `手机端: 雇佣号${enoId}${methodName}, 打卡类型${punchTypeId},时间${now.getTime()}`,
       },
     });
-    return answer && now;
+    return answer && { time: now, place };
   }
 
   function retry() {
@@ -89,6 +109,6 @@ export function useTimePunch() {
     ...judge(),
     isLost,
     retry: isUnknown || isLost ? retry : undefined,
-    punch,
+    punch: (kind: PunchKind) => whileBusy('请稍候', () => whilePerforming(() => punch(kind))),
   };
 }
