@@ -104,4 +104,17 @@ test('who goes back while a change is on its way learns that it will be kept, an
   await button(page, '更多').click();
   await button(page, '编辑').click();
   await expect(page.getByLabel('微信号')).toHaveValue('bo_2027');
+  await page.goBack();
+  await page.goBack();
+
+  // What is still being uploaded would be lost.
+  await button(page, /^复印件/).click();
+  await orderFault('administrator', company, { operation: '/file/upload', delay: 2000 });
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, '添加其它').click();
+  await (await chooser).setFiles('docs/screens.png');
+  await page.getByText('正在上传').waitFor();
+  await page.goBack();
+  await button(page, '继续等待').click();
+  await expect(button(page, /^screens/)).toBeVisible();
 });
