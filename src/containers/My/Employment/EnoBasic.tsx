@@ -42,7 +42,9 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
     <RecordPage load={load}>
       {({ summary, eno, isByPosition }) => {
         const { basic, instance } = summary;
-        const params = { person, eno, context };
+        // The list that led here may have a former unit, which is not to be saved again.
+        const unit = listOf(summary.orgs).find((row) => row.isPrimary === 1 && isInForce(row));
+        const params = { person: person && { ...person, orgId: unit?.orgId ?? person.orgId }, eno, context };
 
         const assigned = (facet: EnoFacet) => {
           const rows = listOf(summary[facet.summary]).filter(isInForce);
