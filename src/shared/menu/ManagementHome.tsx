@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Fragment, type ReactNode, useState } from 'react';
 import { BottomTabs } from '../../components/BottomTabs';
 import { HeaderCloseButton } from '../../components/HeaderButtons';
+import { useWhenCurrent } from '../../components/list/OpensForms';
 import { useHeader } from '../../navigation/useHeader';
 import { AddButton } from '../records/RecordHeader';
 
@@ -25,9 +26,10 @@ export function ManagementHome({ tabs, onChange }: Props) {
   const navigation = useNavigation();
   const [activeKey, setActiveKey] = useState(tabs[0].key);
   const { title, heading = title, onAdd } = tabs.find(({ key }) => key === activeKey) ?? tabs[0];
+  const add = useWhenCurrent(onAdd && <AddButton what={title} onPress={onAdd} />);
   useHeader({
     title: heading,
-    left: onAdd ? <AddButton what={title} onPress={onAdd} /> : null,
+    left: add ?? null,
     right: <HeaderCloseButton onPress={navigation.goBack} />,
   });
 

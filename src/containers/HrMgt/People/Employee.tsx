@@ -1,3 +1,4 @@
+import { useWhenCurrent } from '../../../components/list/OpensForms';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { EmployeeDirectory } from '../../../shared/employees/EmployeeDirectory';
@@ -5,6 +6,7 @@ import { AddButton } from '../../../shared/records/RecordHeader';
 
 /** Everybody in the company. */
 export default function Employee({ navigation }: ScreenProps<'Employee'>) {
-  useHeader({ right: <AddButton what="员工" onPress={() => navigation.navigate('PersonAdd')} /> });
+  const add = () => navigation.navigate('PersonAdd');
+  useHeader({ right: useWhenCurrent(<AddButton what="员工" onPress={add} />) });
   return <EmployeeDirectory />;
 }
