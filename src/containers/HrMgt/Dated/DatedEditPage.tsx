@@ -28,11 +28,11 @@ export function DatedEditPage<R extends DatedRecord>({ kind, actionType, record 
 
   async function removeAndLeave() {
     const isStillHere = noteScreen();
+    const below = navigation.getRootState()?.routes.at(-2)?.key;
     if (!remove || !(await perform({ busy: '正在删除', action: remove.action(record) }))) return;
-    if (!isStillHere()) return;
-    await leave();
-    // What is shown below is gone, too.
-    navigation.goBack();
+    if (isStillHere()) await leave();
+    // What is shown below is gone, too, also for who has gone back to it meanwhile.
+    if (navigation.getCurrentRoute()?.key === below) navigation.goBack();
   }
 
   return (
