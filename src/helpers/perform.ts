@@ -74,7 +74,7 @@ async function send<D>(performance: Performance<D>, thing: string) {
   const answer = await whileBusy(busy, () => run(action));
   noteChange();
   // Over another screen, a failure says what has failed.
-  const deed = isStillHere() ? '' : (audit?.methodName ?? busy?.replace(/^正在|\.+$/g, '') ?? '');
+  const deed = isStillHere() ? '' : (audit?.methodName ?? busy?.replace(/^(正在|请稍候)|\.+$/g, '') ?? '');
   if (isUnsure(answer)) {
     mayHaveArrived.add(thing);
     // What a broken answer is called by the program that read it tells people nothing.
