@@ -54,6 +54,15 @@ test('who has several companies goes to another, and nothing of the former comes
   await expect(page.getByText('澄湖软件技术有限公司 · 人事专员')).toBeVisible();
   await expect(page.getByText('澄湖智能装备有限公司')).toHaveCount(0);
   await expect(unread).toHaveCount(0);
+
+  // Who loses patience and opens the client anew is not shown a company that a slow service is about to leave.
+  await openCompany(page);
+  await button(page, '切换企业或角色').click();
+  await page.getByRole('radio', { name: '澄湖智能装备有限公司' }).click();
+  await orderFault('several', company, { operation: '/plfuser/selectOneCompany', delay: 3000 });
+  await Promise.all([page.waitForRequest(/selectOneCompany/), button(page, '确定').click()]);
+  await page.reload();
+  await expect(signInScreen(page)).toBeVisible();
 });
 
 /** From the company's page. */

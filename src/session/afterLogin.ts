@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { type Envelope, SESSION_INVALID } from '@vorund/korvo-util';
+import { type Envelope, getStorage, SESSION_INVALID } from '@vorund/korvo-util';
 import { showAlert } from '../components/showAlert';
 import { dispatch, getState } from '../helpers/store';
 import { registerForPush } from '../platform/push';
@@ -22,12 +22,15 @@ export function postLoginFlow() {
 /** What a session needs in each company: its chat, and who works there. */
 export function joinColleagues() {
   const { sessionId } = getState().user;
+  if (sessionId) getStorage().setItemAsync('sessionId', sessionId);
   dispatch(basic.imXmppConnect({ sessionId, onError: tellEnd }));
   dispatch(hr.addressBookPrimaryGet({ sessionId }));
 }
 
 /** Nothing of the former company goes on, or is shown, once the session is on its way to another company or role. */
 export function leaveCompany() {
+  // Opened anew meanwhile, the client would show the former company while a slow service still goes on to the other.
+  getStorage().removeItemAsync('sessionId');
   dispatch(basic.imXmppDisconnect());
   dispatch(basic.userUpdateState({ session: null }));
 }
