@@ -24,14 +24,14 @@ const MOBILE = /^(\+?86)?0?1[3-9]\d{9}$/;
 
 export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByPhoneNumber'>) {
   const [mobile, setMobile] = useState('');
-  const [code, setCode] = useState('');
   const [joinsOther, setJoinsOther] = useState(false);
   const { sessionId } = useUser();
   const [signedIn, setSignedIn] = useState<string>();
   /** Who comes back here with a session that stands goes on without another code. */
   const isVerified = Boolean(sessionId) && signedIn === mobile;
-  const canSignIn = mobile !== '' && (code !== '' || isVerified);
-  const { token, request, ...codeButton } = useCodeRequest();
+  const { token, code, setCode, request, ...codeButton } = useCodeRequest();
+  // A code belongs to the answer that is still to come.
+  const canSignIn = mobile !== '' && ((code !== '' && !codeButton.isBusy) || isVerified);
   const mobileInput = useRef<TextInput>(null);
   const codeInput = useRef<TextInput>(null);
 
@@ -47,8 +47,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
   async function requestCode() {
     if (!MOBILE.test(mobile)) return showFailure('务必输入正确的手机号');
     codeInput.current?.focus();
-    const sent = await request(mobile);
-    if (sent !== null) setCode(sent);
+    await request(mobile);
   }
 
   async function signIn() {

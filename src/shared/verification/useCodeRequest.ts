@@ -13,6 +13,7 @@ type Purpose = 'wechat_unbind' | 'alipay_unbind';
 /** Asks for an SMS code, and makes the person wait before the next one. */
 export function useCodeRequest(type?: Purpose) {
   const [token, setToken] = useState<string | null>(null);
+  const [code, setCode] = useState('');
   const [isBusy, setBusy] = useState(false);
   const [seconds, setSeconds] = useState(0);
   const end = useRef(0);
@@ -32,20 +33,19 @@ export function useCodeRequest(type?: Purpose) {
     return () => clearTimeout(tick);
   }, [seconds]);
 
-  /** Gives the code when the service sends it along, and null after a failure. */
-  async function request(mobile: string): Promise<string | null> {
+  async function request(mobile: string) {
     setBusy(true);
     const answer = await run(userActions.userMobileVerificationInfoGet({ type, mobile }));
     setBusy(false);
     if (!succeeded(answer)) {
       wait(SECONDS_AFTER_FAILURE);
-      showErrorToast(answer);
-      return null;
+      return showErrorToast(answer);
     }
     wait(SECONDS_AFTER_CODE);
     setToken(answer.data?.token ?? null);
-    return answer.data?.code ?? '';
+    // The message may come, and be typed, before a slow answer. What stood there before is out of date.
+    setCode((typed) => answer.data?.code || (typed === code ? '' : typed));
   }
 
-  return { token, isBusy, seconds, request };
+  return { token, code, setCode, isBusy, seconds, request };
 }

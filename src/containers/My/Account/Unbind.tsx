@@ -1,5 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { InputPage } from '../../../components/form/InputPage';
 import { readRecord } from '../../../helpers/read';
@@ -16,16 +16,14 @@ export default function Unbind({ route }: ScreenProps<'Unbind'>) {
   const { type } = route.params;
   const { session } = useUser();
   const mobile = session?.loginMobile ?? '';
-  const [verificationCode, setCode] = useState('');
   const codeInput = useRef<TextInput>(null);
-  const { token, request, ...codeButton } = useCodeRequest(`${type}_unbind`);
+  const { token, code, setCode, request, ...codeButton } = useCodeRequest(`${type}_unbind`);
   const send = useSendAndLeave();
   useHeader({ title: `解绑${LOGIN_WAYS.find((way) => way.type === type)?.name}` });
 
-  async function askForCode() {
+  function askForCode() {
     codeInput.current?.focus();
-    const sent = await request(mobile);
-    if (sent !== null) setCode(sent);
+    void request(mobile);
   }
 
   return (
@@ -37,13 +35,13 @@ export default function Unbind({ route }: ScreenProps<'Unbind'>) {
       }}
       note={`发送验证码至：${mobile}`}
       placeholder="验证码"
-      value={verificationCode}
+      value={code}
       onChange={setCode}
       action="解除绑定"
-      disabled={!verificationCode}
+      disabled={!code || codeButton.isBusy}
       onSubmit={() =>
         void send({
-          action: basic.userUnbind({ token, verificationCode, type }),
+          action: basic.userUnbind({ token, verificationCode: code, type }),
           busy: '请稍候',
           done: '已解绑',
           arrived: async () => {
