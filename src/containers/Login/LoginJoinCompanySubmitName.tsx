@@ -15,7 +15,9 @@ interface Values {
   fullname: string;
 }
 
-export default function LoginJoinCompanySubmitName({ route }: ScreenProps<'LoginJoinCompanySubmitName'>) {
+type Props = ScreenProps<'LoginJoinCompanySubmitName'>;
+
+export default function LoginJoinCompanySubmitName({ navigation, route }: Props) {
   const { companyId, companyName = '' } = route.params;
   const [isSending, setSending] = useState(false);
   const form = useRecordForm<Values>(EMPTY, () => [
@@ -31,7 +33,9 @@ export default function LoginJoinCompanySubmitName({ route }: ScreenProps<'Login
     setSending(true);
     const action = basic.userApplyCompanyJoin({ companyId, fullname: values.fullname });
     // The screen stays as it is: nothing else tells that the application has gone out.
-    if (await perform({ action })) showSuccess('申请成功', 2);
+    // Over the form of another company, it would be taken for that one's.
+    if (await perform({ action }))
+      showSuccess(navigation.isFocused() ? '申请成功' : `已申请加入${companyName}`, 2);
     setSending(false);
   }
 
