@@ -28,6 +28,8 @@ export async function signOut() {
   const last = Promise.all([allPerformed(), giveUpPush()]);
   const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
   await whileBusy('正在登出', () => Promise.race([last, patience]));
+  // Who went back meanwhile may have pressed it twice.
+  if (getState().user.sessionId !== sessionId) return;
   // Whoever has signed in since has nothing to do with it.
   const onError = (answer: Envelope) => getState().user.sessionId || showErrorToast(answer);
   void dispatch(userActions.userLogout({ sessionId, onError }));
