@@ -74,7 +74,8 @@ async function send<D>(performance: Performance<D>, thing: string) {
   const answer = await whileBusy(busy, () => run(action));
   noteChange();
   // Over another screen, a failure says what has failed.
-  const deed = isStillHere() ? '' : (audit?.methodName ?? busy?.replace(/^(正在|请稍候)|\.+$/g, '') ?? '');
+  const named = audit?.methodName ?? /^正在(.+?)\.*$/.exec(busy ?? '')?.[1];
+  const deed = isStillHere() ? '' : (named ?? '刚才的操作');
   if (isUnsure(answer)) {
     mayHaveArrived.add(thing);
     // What a broken answer is called by the program that read it tells people nothing.
