@@ -53,11 +53,23 @@ test('contacts are entered, kept as a draft, found again and submitted, and who 
   await expect(page.getByText('沈嘉禾')).toBeVisible();
   await page.goBack();
   await page.getByText('草稿', { exact: true }).click();
-  await expect(page.getByText('修改了联系人')).toBeVisible();
-  await button(page, '提交').click();
+  await button(page, /修改了联系人/).click();
+  await button(page, /^联系信息/).click();
+  await page.getByLabel('微信号').fill('wenbo1985');
+  await button(page, '保存').click();
+  // Who doesn't wait for the draft to be saved submits it with that change, not as it was before.
+  await orderFault('employee', company, { operation: '/myWork/eventDraftSave', delay: 2000 });
+  await button(page, '保存草稿').click();
+  await page.goBack();
+  await page.getByText('直接返回').click();
+  const [submitted] = await Promise.all([
+    page.waitForRequest(/\/eventSubmit$/),
+    button(page, '提交').click(),
+  ]);
+  expect(submitted.postDataJSON().event.person.address.wechat).toBe('wenbo1985');
   await expect(page.getByText('居然一个也没有')).toBeVisible();
   await page.getByText('已提交', { exact: true }).first().click();
-  await expect(button(page, /个人信息.*修改了联系人.*已提交/)).toBeVisible();
+  await expect(button(page, /个人信息.*修改了.*联系人.*已提交/)).toBeVisible();
 
   await signInAgain(page, 'administrator', company);
   await page.getByRole('tab', { name: '频道' }).click();

@@ -1,4 +1,5 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
+import { OpensForms } from '../../components/list/OpensForms';
 import { WorkCard } from '../../components/list/WorkCard';
 import { showFailure } from '../../components/toast';
 import { prettyTimestamp } from '../../helpers/prettyTime';
@@ -23,12 +24,14 @@ export function DraftCard({ draft }: Props) {
   }
 
   return (
-    <WorkCard
-      title={kind?.title}
-      time={prettyTimestamp(timeInsert)}
-      summary={abstractStr}
-      onPress={canOpen ? kind?.open : undefined}
-      act={kind && { title: '提交', does: submit }}
-    />
+    <OpensForms>
+      <WorkCard
+        title={kind?.title}
+        time={prettyTimestamp(timeInsert)}
+        summary={abstractStr}
+        onPress={canOpen ? kind?.open : undefined}
+        act={kind && { title: '提交', does: submit }}
+      />
+    </OpensForms>
   );
 }
