@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native';
 import { IconSelfPersonEntry, IconSelfTaxZxfjkcEntry } from '../../components/icons';
 import { Loaded } from '../../components/list/Loaded';
 import { MenuRow } from '../../components/list/MenuRow';
+import { OpensForms } from '../../components/list/OpensForms';
 import { SegmentedFilter } from '../../components/list/SegmentedFilter';
 import { WorkList } from '../../components/list/WorkList';
 import { Divider } from '../../components/Spacers';
@@ -45,10 +46,12 @@ export default function PersonalData() {
         {({ hasDeductions }) => (
           <ScrollView>
             <Divider />
-            <MenuRow icon={<IconSelfPersonEntry />} title={PERSON.title} onPress={PERSON.open} />
-            {hasDeductions && (
-              <MenuRow icon={<IconSelfTaxZxfjkcEntry />} title={ZXFJKC.title} onPress={ZXFJKC.open} />
-            )}
+            <OpensForms>
+              <MenuRow icon={<IconSelfPersonEntry />} title={PERSON.title} onPress={PERSON.open} />
+              {hasDeductions && (
+                <MenuRow icon={<IconSelfTaxZxfjkcEntry />} title={ZXFJKC.title} onPress={ZXFJKC.open} />
+              )}
+            </OpensForms>
           </ScrollView>
         )}
       </Loaded>

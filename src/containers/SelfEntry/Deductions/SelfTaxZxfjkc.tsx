@@ -2,6 +2,7 @@ import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/
 import { useState } from 'react';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
+import { useWhenCurrent } from '../../../components/list/OpensForms';
 import { read } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import { useHeader } from '../../../navigation/useHeader';
@@ -42,7 +43,9 @@ interface FiledYear {
 
 function Year({ canDeclare, choose, ...filed }: FiledYear & { choose(year: number): void }) {
   const declare = () => navigation.navigate('SelfTaxZxfjkcEntry');
-  useHeader({ right: canDeclare ? <HeaderTextButton title="填报" onPress={declare} /> : undefined });
+  useHeader({
+    right: useWhenCurrent(canDeclare ? <HeaderTextButton title="填报" onPress={declare} /> : undefined),
+  });
   return (
     <DeductionYearPage
       {...filed}
