@@ -4,6 +4,7 @@ import { AppText } from '../AppText';
 import { Button } from '../Button';
 import { IconEmpty } from '../marks';
 import { color, space } from '../theme';
+import { OpensForms } from './OpensForms';
 
 interface Props {
   text?: string;
@@ -20,7 +21,11 @@ export function EmptyList({ text = '居然一个也没有', onAdd, onRetry, chil
       <IconEmpty />
       <AppText style={styles.text}>{text}</AppText>
       {onRetry && <Button title="重试" kind="plain" onPress={onRetry} style={styles.button} />}
-      {onAdd && <Button title="添加" kind="plain" onPress={() => onAdd()} style={styles.button} />}
+      {onAdd && (
+        <OpensForms style={styles.button}>
+          <Button title="添加" kind="plain" onPress={() => onAdd()} />
+        </OpensForms>
+      )}
       {children && <View style={styles.button}>{children}</View>}
     </View>
   );

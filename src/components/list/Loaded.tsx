@@ -6,7 +6,6 @@ import { TapCover } from '../TapCover';
 import { useLatest } from '../useLatest';
 import { type Outdated, OutdatedContext, useHasArrived, useReadAgain } from './changes';
 import { EmptyList } from './EmptyList';
-import { OpensForms } from './OpensForms';
 
 interface Props<T> {
   /** Gives nothing when the reading fails. */
@@ -59,12 +58,7 @@ function Reading<T extends object>({ load, children, onAdd }: Props<T>) {
   function page() {
     if (isLoading) return <LoadingView loading />;
     if (!loaded) return <EmptyList text="未能读取" onRetry={begin} />;
-    if (Array.isArray(loaded) && loaded.length === 0)
-      return (
-        <OpensForms style={{ flexGrow: 1 }}>
-          <EmptyList onAdd={onAdd} />
-        </OpensForms>
-      );
+    if (Array.isArray(loaded) && loaded.length === 0) return <EmptyList onAdd={onAdd} />;
     return (
       <Boundary of={loaded} instead={() => <EmptyList text="未能显示" onRetry={begin} />}>
         <Drawn draw={children as Draw} loaded={loaded} again={again} />

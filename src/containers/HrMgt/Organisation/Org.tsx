@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Org as Unit } from '@vorund/korvo-hr-model/lib/records/org';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
-import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
+import { useWhenCurrent } from '../../../components/list/OpensForms';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -20,9 +20,7 @@ export default function Org({ navigation }: ScreenProps<'Org'>) {
         units.some(isBelowTheTop) ? (
           <UnitList units={units} again={again} onPress={open} />
         ) : (
-          <OpensForms style={{ flexGrow: 1 }}>
-            <EmptyList onAdd={add} />
-          </OpensForms>
+          <EmptyList onAdd={add} />
         )
       }
     </Loaded>

@@ -7,7 +7,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { MenuRow } from '../../../components/list/MenuRow';
-import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
+import { useWhenCurrent } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { isSameId } from '../../../helpers/idString';
 import { readList, readRecord } from '../../../helpers/read';
@@ -63,11 +63,7 @@ function Positions({ navigation, unit: { id, name, below, positions } }: Props &
     ),
   });
   if (below.length + positions.length === 0)
-    return (
-      <OpensForms style={{ flexGrow: 1 }}>
-        <EmptyList onAdd={() => navigation.navigate('PosEdit', { actionType: 'ADD' })} />
-      </OpensForms>
-    );
+    return <EmptyList onAdd={() => navigation.navigate('PosEdit', { actionType: 'ADD' })} />;
   const rows = [
     ...below.map(({ objectId: orgId, objectName: orgName }) => ({
       key: `unit ${orgId}`,
