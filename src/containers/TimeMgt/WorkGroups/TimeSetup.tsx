@@ -5,6 +5,7 @@ import { IconAdd } from '../../../components/icons';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { MenuRow } from '../../../components/list/MenuRow';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { readList } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
@@ -52,11 +53,13 @@ export default function TimeSetup({ navigation }: ScreenProps<'TimeSetup'>) {
           ListFooterComponent={
             <>
               <Divider />
-              <MenuRow
-                icon={<IconAdd />}
-                title="上班组"
-                onPress={() => navigation.navigate('TimeSetupWorkGroupAdd', { title: '增加上班组' })}
-              />
+              <OpensForms>
+                <MenuRow
+                  icon={<IconAdd />}
+                  title="上班组"
+                  onPress={() => navigation.navigate('TimeSetupWorkGroupAdd', { title: '增加上班组' })}
+                />
+              </OpensForms>
               <ListFooter />
             </>
           }
