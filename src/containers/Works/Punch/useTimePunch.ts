@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Punch, PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { whileBusy } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
-import { inSession, wait } from '../../../helpers/store';
-import { whilePerforming } from '../../../helpers/underway';
+import { wait } from '../../../helpers/store';
 import { useReturn } from '../../../platform/useReturn';
 import { abnormal, geoLocText, type Judgement, judgeIsNormal, OUTSIDE } from './punchPlace';
 import { lookAround, useOwnPlace } from './useOwnPlace';
@@ -19,10 +18,8 @@ interface PunchKind {
   punchTypeId: number;
 }
 
-/** A punch waits no longer for what it has to tell. */
+/** A punch waits no longer for its place. */
 const PATIENCE_MS = 10_000;
-
-const soon = <T>(work?: Promise<T>) => inSession(Promise.race([work, wait(PATIENCE_MS)]));
 
 /** Knows whether the employee may punch here and now, and does it. */
 export function useTimePunch() {
@@ -31,18 +28,16 @@ export function useTimePunch() {
   const [hasFailed, setFailed] = useState(false);
   const { place, bssid = null, isLost, locateAgain, forget } = useOwnPlace();
   const isUnknown = hasFailed && !context;
-  const reading = useRef<Promise<PunchContext | undefined>>(undefined);
 
   const loadContext = useCallback(async () => {
     setFailed(false);
     // What an earlier shift asked for is not to be sent.
     setContext(undefined);
-    reading.current = read<PunchContext>({
+    const answer = await read<PunchContext>({
       action: time.myTimeContextGet(),
       audit: { methodName: '获取环境信息', content: '手机端: 获取环境信息' },
-    }).then((answer) => answer && (answer.data ?? {}));
-    const known = await reading.current;
-    if (known) setContext(known);
+    });
+    if (answer) setContext(answer.data ?? {});
     else setFailed(true);
   }, []);
 
@@ -62,24 +57,22 @@ export function useTimePunch() {
     return place ? judgeIsNormal(context, place, bssid) : { isNormal: false };
   }
 
-  /** Who is elsewhere may punch at once. Where that is, and what their shift asks for, may still be being found out. */
-  async function findOut() {
-    const [found, around] = await Promise.all([
-      context ?? soon(reading.current),
-      place || isLost ? undefined : soon(lookAround()),
-    ]);
-    return { ...found, place, bssid, ...around?.found };
+  /** Who is elsewhere may punch before the device has found out where that is. */
+  async function findPlace() {
+    if (place || isLost) return { place, bssid };
+    const around = await whileBusy('请稍候', () => Promise.race([lookAround(), wait(PATIENCE_MS)]));
+    return { bssid, ...around?.found };
   }
 
   /** Gives when and where, once the service has it. */
   async function punch({ isOutside, punchTypeId: usualTypeId }: PunchKind) {
     const now = new Date();
+    const { place, bssid } = await findPlace();
     const enoId = session?.enoId;
-    const { workgroup, currShift, place, bssid } = await findOut();
-    const punchTypeId = currShift?.punchTypeId || usualTypeId;
+    const punchTypeId = context?.currShift?.punchTypeId || usualTypeId;
     const record: Punch = {
       enoId,
-      workgroupId: workgroup?.id,
+      workgroupId: context?.workgroup?.id,
       punchTypeId,
       punchTime: now.toISOString(),
       geoLoc: geoLocText(place),
@@ -89,6 +82,7 @@ export function useTimePunch() {
     const send = isOutside ? time.myTimePunchOutside : time.myTimePunch;
     const answer = await perform({
       action: send({ punch: record }),
+      busy: '请稍候',
       audit: {
         uiOperationId: 2,
         methodName,
@@ -109,6 +103,6 @@ export function useTimePunch() {
     ...judge(),
     isLost,
     retry: isUnknown || isLost ? retry : undefined,
-    punch: (kind: PunchKind) => whileBusy('请稍候', () => whilePerforming(() => punch(kind))),
+    punch,
   };
 }
