@@ -58,6 +58,8 @@ export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
 /** Covers the screen until `hideBusy` gets its key back. What was told before is out of date. */
 export function showBusy(text: string) {
   hideMessage();
+  // A phone's keyboard stays above the cover, and what is typed on it now would not be sent.
+  Keyboard.dismiss();
   return cover(text);
 }
 
