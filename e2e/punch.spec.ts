@@ -82,5 +82,5 @@ test('a failing service is told apart from a missing work group, and a refused p
   await button(page, '签到').click();
   await button(page, '返回').click();
   await expect(title(page, '工作')).toBeVisible();
-  await expect(page.getByText('打卡 5001 请稍后再试')).toBeVisible();
+  await expect(page.getByRole('dialog', { name: '打卡失败' })).toContainText('5001 请稍后再试');
 });

@@ -162,7 +162,8 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   await expect(button(page, '选入发票')).toBeVisible();
   await button(page, '返回').click();
   await button(page, '保存').click();
-  await expect(page.getByText(/报销单草稿发票更新\s+3000 请稍后再试/)).toBeVisible();
+  await expect(page.getByRole('dialog', { name: '报销单草稿发票更新失败' })).toContainText('3000 请稍后再试');
+  await button(page, '知道了').click();
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
 
   await page.getByRole('button', { name: /^餐费/ }).last().click();

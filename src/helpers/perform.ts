@@ -10,8 +10,9 @@ import { answerTo } from '../components/ask';
 import { noteSight } from '../components/busy';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
+import { showRefusal } from '../components/showRefusal';
 import { ticks } from '../components/ticks';
-import { showErrorToast, showSuccess, whileBusy } from '../components/toast';
+import { showSuccess, whileBusy } from '../components/toast';
 import { type AuditRecord, writeAudit } from './audit';
 import { currentOwner, perSession, run } from './store';
 import { whilePerforming } from './underway';
@@ -68,7 +69,7 @@ export async function perform<D = Json>(
 }
 
 async function send<D>(performance: Performance<D>, thing: string) {
-  const { action, audit, busy, done, refused = showErrorToast } = performance;
+  const { action, audit, busy, done, refused = showRefusal } = performance;
   const isStillHere = noteSight();
   if (audit) writeAudit(audit);
   const answer = await whileBusy(busy, () => run(action));

@@ -1,6 +1,6 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Id } from '@vorund/korvo-util';
-import { showErrorToast } from '../../../components/toast';
+import { showRefusal } from '../../../components/showRefusal';
 import { perform } from '../../../helpers/perform';
 import { navigation, noteScreen } from '../../../navigation/navigation';
 import { ADD, audit } from '../audit';
@@ -20,7 +20,7 @@ export async function putIntoDraft(receiptIdList: Id[], { switchToDraftList, onD
     busy: '正在放入报销单...',
     done: '已放入报销单',
     refused(refusal, deed) {
-      if (!isStillHere()) return showErrorToast(refusal, deed);
+      if (!isStillHere()) return void showRefusal(refusal, deed);
       navigation.navigate('SelfExpReportDraftAdd', { selectedIds: receiptIdList, switchToDraftList, onDone });
     },
   });

@@ -1,7 +1,8 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import type { Envelope, Id } from '@vorund/korvo-util';
-import { showErrorToast, whileBusy } from '../../../components/toast';
+import { showRefusal } from '../../../components/showRefusal';
+import { whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
@@ -21,7 +22,7 @@ async function send(id: Id | undefined, change: Performance) {
   noteEdited(id);
   const refused = (refusal: Envelope, deed?: string) => {
     noteEdited(id, before);
-    showErrorToast(refusal, deed);
+    showRefusal(refusal, deed);
   };
   const answer = await perform({ ...change, refused }, `pay sheet ${Date.now()}`);
   // What has arrived all the same shows later; nobody waits for it.
