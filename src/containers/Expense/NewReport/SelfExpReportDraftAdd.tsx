@@ -122,7 +122,8 @@ function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[
     if (!made) return;
     isMade.current = true;
     // Who has left may be typing elsewhere, which would be gone.
-    if (switchToDraftList) return navigation.isFocused() ? showDrafts() : undefined;
+    if (!navigation.isFocused()) return;
+    if (switchToDraftList) return showDrafts();
     await leave();
     onDone?.();
   }
