@@ -2,6 +2,7 @@ import type { Id } from '@vorund/korvo-util';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
 import { EmptyList } from '../../../components/list/EmptyList';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { useLeave } from '../../../navigation/useLeave';
 import type { OwnReceipt } from '../Receipt/ownReceipts';
 import { ReceiptDays } from '../Receipt/ReceiptDays';
@@ -28,7 +29,7 @@ export function ManyReceipts({ receipts, putIntoDraft, onClose }: Props) {
       return false;
     },
   });
-  const button = { disabled: chosenIds.length === 0, style: share };
+  const button = { disabled: chosenIds.length === 0 };
   return (
     <>
       {receipts.length > 0 ? (
@@ -47,8 +48,12 @@ export function ManyReceipts({ receipts, putIntoDraft, onClose }: Props) {
         <EmptyList />
       )}
       <BottomBar>
-        <Button {...button} title={`删除${count}`} kind="danger" onPress={() => askToRemove(chosenIds)} />
-        <Button {...button} title={`放入报销单${count}`} onPress={() => putIntoDraft(chosenIds)} />
+        <OpensForms style={share}>
+          <Button {...button} title={`删除${count}`} kind="danger" onPress={() => askToRemove(chosenIds)} />
+        </OpensForms>
+        <OpensForms style={share}>
+          <Button {...button} title={`放入报销单${count}`} onPress={() => putIntoDraft(chosenIds)} />
+        </OpensForms>
         <Button title="取消" kind="plain" style={share} onPress={onClose} />
       </BottomBar>
     </>
