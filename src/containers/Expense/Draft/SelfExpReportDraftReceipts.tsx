@@ -6,6 +6,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { SwipeRow } from '../../../components/list/SwipeRow';
+import { showFailure } from '../../../components/toast';
 import type { ScreenProps } from '../../../navigation/routes';
 import { photographReceipt } from '../photographReceipt';
 import { receiptTitle } from '../Receipt/ownReceipts';
@@ -35,8 +36,12 @@ export default function SelfExpReportDraftReceipts({ navigation, route }: Props)
     const report = openReport();
     return photographReceipt({
       context: 'draft',
-      // Another report may have been opened while this receipt was being kept.
-      onDone: (told) => void (told !== 'draft' && openReport() === report && putReceipts(told)),
+      onDone(told) {
+        if (told === 'draft') return;
+        // Another report may have been opened while this receipt was being kept.
+        if (openReport() === report) void putReceipts(told);
+        else showFailure('发票已添加，但未放入报销单');
+      },
     });
   }
 
