@@ -47,16 +47,18 @@ const performInTurn = (
   isStillWanted = () => true,
 ) =>
   whilePerforming(() =>
-    whileBusy(busy, () =>
-      turns().change(async () => {
+    whileBusy(busy, async () => {
+      const answer = await turns().change(async () => {
         if (!isStillWanted()) return;
-        const answer = await perform(performance, thing);
-        if (!answer) failures++;
+        const changed = await perform(performance, thing);
         // A change of an expense is answered with the whole draft, any other one with a part of it.
-        isOutdated = answer?.data !== getState().expReportDraft.draft;
-        return answer;
-      }),
-    ),
+        isOutdated = changed?.data !== getState().expReportDraft.draft;
+        return changed;
+      });
+      // Also where it was not sent, since what had been typed before it could not be.
+      if (!answer) failures++;
+      return answer;
+    }),
   );
 
 /**
