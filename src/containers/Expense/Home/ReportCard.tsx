@@ -27,49 +27,53 @@ interface Props {
 }
 
 /** One report of the employee in a list. */
-export const ReportCard = ({ report: { head }, status, onPress, acts, children }: Props) => (
-  <View style={styles.card}>
-    <PressableCard onPress={onPress} style={styles.body}>
-      <View style={styles.line}>
-        <AppText style={styles.amount}>{yuan(head?.grossAmount)}</AppText>
-        <AppText style={styles.small}>{prettyTimestamp(head?.submitTime)}</AppText>
-      </View>
-      <View style={styles.line}>
-        <AppText numberOfLines={2} style={styles.purpose}>
-          {head?.purpose}
-        </AppText>
-        {status && <TitleTag title={status.title} color={status.ink} />}
-      </View>
-      {Boolean(head?.abstractDatabase) && (
-        <View style={styles.summary}>
-          <IconFileText width={16} />
-          <AppText numberOfLines={2} style={[styles.small, { flex: 1 }]}>
-            {head?.abstractDatabase}
+export function ReportCard({ report: { head }, status, onPress, acts, children }: Props) {
+  // What can still be changed is not opened while it may just be submitted.
+  const Card = acts ? OpensForms : View;
+  return (
+    <Card style={styles.card}>
+      <PressableCard onPress={onPress} style={styles.body}>
+        <View style={styles.line}>
+          <AppText style={styles.amount}>{yuan(head?.grossAmount)}</AppText>
+          <AppText style={styles.small}>{prettyTimestamp(head?.submitTime)}</AppText>
+        </View>
+        <View style={styles.line}>
+          <AppText numberOfLines={2} style={styles.purpose}>
+            {head?.purpose}
           </AppText>
+          {status && <TitleTag title={status.title} color={status.ink} />}
+        </View>
+        {Boolean(head?.abstractDatabase) && (
+          <View style={styles.summary}>
+            <IconFileText width={16} />
+            <AppText numberOfLines={2} style={[styles.small, { flex: 1 }]}>
+              {head?.abstractDatabase}
+            </AppText>
+          </View>
+        )}
+        {children}
+      </PressableCard>
+      {acts && (
+        <View style={styles.acts}>
+          {acts.map(({ title, Icon, isDanger, does }) => {
+            const ink = isDanger ? color.red : color.blue;
+            return (
+              <Pressable
+                key={title}
+                accessibilityRole="button"
+                onPress={does}
+                style={({ pressed }) => [styles.act, pressed && { backgroundColor: color.ground }]}
+              >
+                <Icon width={18} fill={ink} />
+                <AppText style={{ color: ink }}>{title}</AppText>
+              </Pressable>
+            );
+          })}
         </View>
       )}
-      {children}
-    </PressableCard>
-    {acts && (
-      <OpensForms style={styles.acts}>
-        {acts.map(({ title, Icon, isDanger, does }) => {
-          const ink = isDanger ? color.red : color.blue;
-          return (
-            <Pressable
-              key={title}
-              accessibilityRole="button"
-              onPress={does}
-              style={({ pressed }) => [styles.act, pressed && { backgroundColor: color.ground }]}
-            >
-              <Icon width={18} fill={ink} />
-              <AppText style={{ color: ink }}>{title}</AppText>
-            </Pressable>
-          );
-        })}
-      </OpensForms>
-    )}
-  </View>
-);
+    </Card>
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
