@@ -68,20 +68,22 @@ function NewReceipt({
     return added && [added.data].flat();
   }
 
-  const { saveAndLeave, leave } = useFormLeave(form, async (values) => {
+  const { saveAndLeave, leaveAfter } = useFormLeave(form, async (values) => {
     const ids = await add(values);
     if (ids) onDone?.(context === 'draft' ? ids : [...selectedIds, ...ids]);
     return ids;
   });
 
   async function saveIntoDraft() {
-    const values = form.validate();
-    const ids = values && (await add(values));
-    // Who has left meanwhile finds it among the receipts, and is not taken away from where they are.
-    if (!ids || !navigation.isFocused()) return;
-    // It is kept by now, and must not be kept twice.
-    await leave();
-    await putIntoDraft(ids, { switchToDraftList, onDone: () => onDone?.('draft') });
+    let kept: Id[] | undefined;
+    await leaveAfter(async () => {
+      const values = form.validate();
+      const ids = values && (await add(values));
+      // Who has left meanwhile finds it among the receipts, and is not taken away from where they are.
+      if (navigation.isFocused()) kept = ids;
+      return ids;
+    });
+    if (kept) await putIntoDraft(kept, { switchToDraftList, onDone: () => onDone?.('draft') });
   }
 
   async function readAgain() {
