@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { offer } from '../../../components/ask';
 import { Loaded } from '../../../components/list/Loaded';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { SwipeRow } from '../../../components/list/SwipeRow';
 import { navigation } from '../../../navigation/navigation';
 import { type OwnReceipt, readOwnReceipts } from '../Receipt/ownReceipts';
@@ -32,13 +33,16 @@ export function OwnReceipts({ switchToDraftList, photograph, onDraft }: Props) {
       { text: '删除', does: () => askToRemove([id]), isDanger: true },
     ];
     return (
-      <SwipeRow actions={actions}>
-        <ReceiptRow
-          {...shown}
-          onPress={() => navigation.navigate('SelfReceiptModify', { receiptId: id })}
-          onLongPress={() => offer({ text: '多选', does: () => setChoosesMany(true) }, ...actions)}
-        />
-      </SwipeRow>
+      // It would come into a report as it was before its correction.
+      <OpensForms>
+        <SwipeRow actions={actions}>
+          <ReceiptRow
+            {...shown}
+            onPress={() => navigation.navigate('SelfReceiptModify', { receiptId: id })}
+            onLongPress={() => offer({ text: '多选', does: () => setChoosesMany(true) }, ...actions)}
+          />
+        </SwipeRow>
+      </OpensForms>
     );
   }
 
