@@ -16,14 +16,18 @@ const TABS = [
 ];
 
 /** Where an employee's expenses begin: their receipts, and the reports made of them. */
-export default function SelfExp({ route }: ScreenProps<'SelfExp'>) {
+export default function SelfExp({ navigation, route }: ScreenProps<'SelfExp'>) {
   const { switchToKey, switchToDraftList } = route.params;
   const [tab, setTab] = useState<string>(switchToKey);
 
   const photograph = () =>
     photographReceipt({
       isAudited: true,
-      onDone: (told) => setTab(told === 'draft' ? 'draft' : 'receipt'),
+      onDone(told) {
+        if (told === 'draft') setTab('draft');
+        // Who has not waited for a receipt may be looking at something else here.
+        else if (!navigation.isFocused()) setTab('receipt');
+      },
     });
   useHeader({ right: <HeaderIconButton icon={<IconCamera />} label="拍发票" onPress={photograph} /> });
 
