@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseCity, chooseToday, test } from './hand';
+import { button, choose, chooseCity, chooseToday, swipe, test } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -67,6 +67,15 @@ test('a receipt whose answer was lost is not kept twice, and one that was given 
   await button(page, '保存').click();
   await button(page, '取消').click();
   await expect(added).rejects.toThrow();
+
+  // Who leaves while it is being kept for a report is not offered to save it once more.
+  await photograph(page);
+  await page.getByLabel('金额').fill('52.5');
+  await orderFault('employee', company, { operation: '/myReceipt/warningCheck', delay: 1500 });
+  await button(page, '保存并放入报销单').click();
+  await button(page, '取消').click();
+  await expect(page.getByText('已经发出的内容不会撤回')).toBeVisible();
+  await expect(page.getByText('已放入报销单')).toBeVisible();
 });
 
 test('a receipt that was photographed for one report comes into no other', async ({ page }) => {
@@ -239,4 +248,26 @@ test('where no report is being written, a photographed receipt begins one', asyn
   await button(page, '保存').click();
   await expect(page.getByRole('button', { name: /￥16.00.*市内办事/ })).toBeVisible();
   expect((await made).postDataJSON().report.grossAmount).toBe(16);
+
+  // Who goes on while a report is being saved is not taken away from where they are.
+  await button(page, '删除').click();
+  await button(page, '删除').last().click();
+  await expect(page.getByText('居然一个也没有')).toBeVisible();
+  await button(page, '返回').click();
+  await button(page, '费用发票').click();
+  await swipe(page, page.getByRole('button', { name: /^出租车/ }).first());
+  await page.getByText('放进报销单').first().click();
+  for (const step of ['新报销单中的发票', '有出差吗？', '费用用途']) {
+    await button(page, '下一步').click();
+    await expect(page.getByText(step).last()).toBeVisible();
+  }
+  await orderFault('employee', company, { operation: '/myReport/add', delay: 4000 });
+  await button(page, '保存').click();
+  for (const place of ['有出差吗？', '新报销单中的发票', '选择发票加入报销单', '没有更多发票了']) {
+    await button(page, '返回').click();
+    await expect(page.getByText(place).last()).toBeVisible();
+  }
+  await expect(page.getByText('已保存')).toBeVisible();
+  await expect(page.getByText('已保存')).toBeHidden();
+  await expect(page.getByRole('heading', { name: '费用发票' })).toBeVisible();
 });

@@ -106,6 +106,16 @@ test('receipts are put into a draft and taken out of it, and its expenses follow
   goOn();
   await expect(page.getByRole('button', { name: /^发票 \(1 张\).*￥46.00/ })).toBeVisible();
   await expect(page.getByRole('button', { name: /^餐费/ })).toBeHidden();
+
+  // Who leaves while it is being submitted doesn't edit it any more.
+  await orderFault('employee', company, { operation: '/myReport/submit', delay: 3000 });
+  const submitted = page.waitForRequest('**/myReport/submit');
+  await button(page, '提交').click();
+  await submitted;
+  await button(page, '返回').click();
+  const report = page.getByRole('button', { name: /部门读书会/ });
+  await expect(report.click({ timeout: 1500 })).rejects.toThrow();
+  await expect(report).toBeHidden();
 });
 
 test('a change of an expense that was given up is not sent; who has made one goes on to the next at once', async ({
@@ -164,6 +174,23 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   await button(page, '保存').click();
   await expect(page.getByRole('dialog', { name: '报销单草稿发票更新失败' })).toContainText('3000 请稍后再试');
   await button(page, '知道了').click();
+  // Nor without an expense that had to wait for a text which could not be sent.
+  const refuse = { code: '3000', description: '请稍后再试' };
+  await orderFault('employee', company, {
+    operation: '/myReportDraft/headUpdate',
+    delay: 2000,
+    refuse,
+    times: 2,
+  });
+  await page.getByLabel('描述').fill('两次');
+  await page.getByRole('button', { name: /^餐费/ }).click();
+  await page.getByLabel('费用金额').fill('250');
+  await button(page, '保存').click();
+  await button(page, '返回').click();
+  await button(page, '直接返回').click();
+  const lost = page.waitForRequest('**/myReportDraft/save', { timeout: 4000 });
+  await button(page, '保存').click();
+  await expect(lost).rejects.toThrow();
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
 
   await page.getByRole('button', { name: /^餐费/ }).last().click();
