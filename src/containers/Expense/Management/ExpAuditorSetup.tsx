@@ -8,6 +8,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { idString } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { getState, perSession, useStore } from '../../../helpers/store';
+import { whilePerforming } from '../../../helpers/underway';
 import { pick } from '../../../navigation/pick';
 import { type Auditor, hasAuditors, namedAuditors } from './auditors';
 import { ADVANCES, type AuditStep, REPORTS, readAuditors, settingAuditors } from './auditSteps';
@@ -62,13 +63,16 @@ const inTurn = perSession(takeTurns);
 
 /** Saves nothing that is kept already: an empty list may stand for auditors who are found by their role. */
 const keep = (step: AuditStep, auditors: Auditor[]) =>
-  inTurn()(async () => {
-    // The list that was sent before this one is known by now.
-    const { auditorUserList, approverUserList } = getState().approveFlow;
-    if (isHeld(auditors, (step.isExpAudit ? auditorUserList : approverUserList) ?? {})) return;
-    await perform(settingAuditors(step, auditors));
-    await readAuditors(step);
-  });
+  // It is on its way while it waits for its turn, too: who comes back meanwhile would be asked once more.
+  whilePerforming(() =>
+    inTurn()(async () => {
+      // The list that was sent before this one is known by now.
+      const { auditorUserList, approverUserList } = getState().approveFlow;
+      if (isHeld(auditors, (step.isExpAudit ? auditorUserList : approverUserList) ?? {})) return;
+      await perform(settingAuditors(step, auditors));
+      await readAuditors(step);
+    }),
+  );
 
 function Page({ step, held, auditors, next, onNext, onBack, onChange }: PageProps) {
   const form = useRecordForm({ auditors }, () => [
