@@ -50,6 +50,16 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await expect(row(page, 'CH0002')).toContainText('￥18,751.95');
 
   await button(page, '＋ 人员').click();
+  // Who has got there though the answer was lost is not put there once more.
+  const put: string[] = [];
+  page.on('request', (sent) => sent.url().endsWith('/enosAdd') && put.push(...sent.postDataJSON().enoIds));
+  await page.getByRole('checkbox').first().click();
+  await orderFault('administrator', company, { operation: '/paySheetCache/enosAdd', isLost: true });
+  await orderFault('administrator', company, { operation: '/paySheetCache/open', delay: 1500 });
+  await button(page, '添入').click();
+  await button(page, '知道了').click();
+  await button(page, '添入').click();
+  await expect(page.getByRole('checkbox')).toHaveCount(2);
   const [, newcomer] = (await page.getByRole('checkbox').first().innerText()).split('\n');
   await page.getByRole('checkbox').first().click();
   // What was read before would not show who is there by now.
@@ -59,6 +69,7 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await button(page, '重试').click();
   await page.getByPlaceholder('搜索').fill(newcomer);
   await expect(row(page, 'CH')).toHaveCount(1);
+  expect(put).toHaveLength(2);
   await page.goBack();
   await page.getByText('保存', { exact: true }).click();
 

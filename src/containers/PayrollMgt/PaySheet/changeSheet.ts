@@ -7,7 +7,7 @@ import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
 import { cacheAudit } from '../audit';
-import { inTurn, openSheet, readSheet } from './openSheet';
+import { inTurn, readSheet } from './openSheet';
 import { getRow, getSheet, keep, keepRows, noteEdited, wasEdited } from './shownSheet';
 
 /** One row of the open sheet, without the thousands of others; nothing unless it has all that is shown of it. */
@@ -25,8 +25,8 @@ async function send(id: Id | undefined, change: Performance) {
     showRefusal(refusal, deed);
   };
   const answer = await perform({ ...change, refused }, `pay sheet ${Date.now()}`);
-  // What has arrived all the same shows later; nobody waits for it.
-  if (!answer) void openSheet(id);
+  // Who has been added all the same, though the answer was lost, would be added once more.
+  if (!answer) await readSheet(id);
   return Boolean(answer);
 }
 
