@@ -9,6 +9,7 @@ import { useOnePress } from '../../../components/useOnePress';
 import { type Performance, perform } from '../../../helpers/perform';
 import { listOf, trim } from '../../../helpers/records';
 import { whilePerforming } from '../../../helpers/underway';
+import { noteScreen } from '../../../navigation/navigation';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { lacksAttribution } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
@@ -50,14 +51,17 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
    * presses would take the first one's change for somebody else's, and sends nothing.
    */
   async function unlessChanged(performance: Performance, sent = report) {
+    const isStillHere = noteScreen();
     const check = async () => {
       const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
-      if (now && !isSame(changeable(now.report), changeable(opened.report))) {
-        noteChange();
-        return void showAlert('报销单已有变动', '请重新核对后再操作。');
-      }
       // On opening, it may not have been known what the company requires.
-      return now && isComplete(sent, now.columns) ? performance : undefined;
+      if (now && isSame(changeable(now.report), changeable(opened.report)))
+        return isComplete(sent, now.columns) ? performance : undefined;
+      if (now) noteChange();
+      const next = '请重新核对后再操作。';
+      // Who has gone on takes it for done. Who has stayed has been told why nothing could be read.
+      if (!isStillHere()) showAlert(`${performance.audit?.methodName}没有送出`, next);
+      else if (now) showAlert('报销单已有变动', next);
     };
     // Who goes back and opens the report again finds it decided, and decides nothing else before this arrives.
     const first = await inOnePress(() => whilePerforming(check));
