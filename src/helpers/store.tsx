@@ -26,15 +26,25 @@ const storeApp = createStoreApp({
 export const startStore = storeApp.start;
 export const { add: addModels, dispatch, getState } = storeApp.getStore();
 
+/** Whom the client works for: the person, in one company and one role. */
+export const currentOwner = () => ownerOf(getState());
+
+let owner = currentOwner();
+/** Counts the sessions, companies and roles: who returns to a former one begins anew, too. */
+let begun = 0;
+storeApp.getStore().subscribe(() => {
+  if (owner === currentOwner()) return;
+  owner = currentOwner();
+  begun++;
+});
+
 /** Tells whether the session that stands now, its company or its role has come to an end since. */
 function sessionWatch() {
   const { sessionId, session } = getState().user;
-  return () => {
-    const { user } = getState();
-    const isOther =
-      session?.roleId && (user.session?.roleId !== session.roleId || user.session.cid !== session.cid);
-    return Boolean(sessionId) && (user.sessionId !== sessionId || isOther);
-  };
+  const mine = begun;
+  return () =>
+    Boolean(sessionId) &&
+    (getState().user.sessionId !== sessionId || (Boolean(session?.roleId) && begun !== mine));
 }
 
 /**
@@ -51,16 +61,13 @@ export function inSession<T>(work: Promise<T>): Promise<T> {
   });
 }
 
-/** Whom the client works for: the person, in one company and one role. */
-export const currentOwner = () => ownerOf(getState());
-
 /** Makes one for each session, company and role, so that nothing waits for the work of a former one. */
 export function perSession<T>(make: () => T): () => T {
-  let owner: string | undefined;
-  let made: T | undefined;
+  let madeFor = -1;
+  let made: T;
   return () => {
-    if (made === undefined || owner !== currentOwner()) made = make();
-    owner = currentOwner();
+    if (madeFor !== begun) made = make();
+    madeFor = begun;
     return made;
   };
 }

@@ -49,4 +49,9 @@ test('what a former company or role has left waiting holds up nobody', () => {
   expect(queue()).toBe(former);
   begin('s1', 'r2');
   expect(queue()).not.toBe(former);
+  // Nor who comes back, though nobody has asked for one meanwhile.
+  const other = queue();
+  begin('s1', 'r1');
+  begin('s1', 'r2');
+  expect(queue()).not.toBe(other);
 });
