@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, test } from './hand';
 import { orderFault } from './practice';
-import { signIn } from './signIn';
+import { fillIn, signIn } from './signIn';
 
 const OFFICE = { latitude: 31.2989, longitude: 120.7362 };
 const ELSEWHERE = { latitude: 31.35, longitude: 120.7362 };
@@ -9,6 +9,17 @@ const ELSEWHERE = { latitude: 31.35, longitude: 120.7362 };
 test.use({ permissions: ['geolocation'], geolocation: OFFICE });
 
 const title = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** The device finds its place only once the result is called. */
+async function withholdPlace(page: Page) {
+  await page.evaluate(() => {
+    const { geolocation } = navigator;
+    const find = Geolocation.prototype.getCurrentPosition.bind(geolocation);
+    const found = new Promise((resolve) => window.addEventListener('found', resolve, { once: true }));
+    geolocation.getCurrentPosition = (...told) => void found.then(() => find(...told));
+  });
+  return () => page.evaluate(() => void window.dispatchEvent(new Event('found')));
+}
 
 test('an employee punches in at the office, and elsewhere only as away on duty', async ({
   page,
@@ -31,16 +42,35 @@ test('an employee punches in at the office, and elsewhere only as away on duty',
   await expect(title(page, '工作')).toBeVisible();
 
   // Who doesn't wait until the place has been found has punched there all the same.
-  await page.evaluate(() => {
-    const { geolocation } = navigator;
-    const find = geolocation.getCurrentPosition.bind(geolocation);
-    geolocation.getCurrentPosition = (...told) => void setTimeout(() => find(...told), 1500);
-  });
+  const find = await withholdPlace(page);
   const sent = page.waitForRequest(/punchOutside$/);
   await button(page, '打卡').click();
   await button(page, '外勤签到').click();
   await button(page, '签到').first().click();
+  await find();
   expect((await sent).postData()).toMatch(/lat\W+31\.3/);
+  await expect(title(page, '打卡成功')).toBeVisible();
+  await button(page, '返回').click();
+
+  // Nobody punches for the person before them, whose place is found only now.
+  const findLate = await withholdPlace(page);
+  await button(page, '打卡').click();
+  await button(page, '外勤签到').click();
+  await button(page, '签到').first().click();
+  await button(page, '返回').click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await button(page, '设置').click();
+  await button(page, '退出登录').click();
+  await fillIn(page, 'manager');
+  await button(page, '登录').click();
+  await expect(title(page, '工作')).toBeVisible();
+  let punches = 0;
+  page.on('request', (request) => {
+    if (request.url().endsWith('/punchOutside')) punches++;
+  });
+  await findLate();
+  await page.waitForTimeout(500);
+  expect(punches).toBe(0);
 });
 
 test('who did not allow the browser to tell the place can do so and try again', async ({ page, context }) => {

@@ -6,7 +6,7 @@ import { whileBusy } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
-import { wait } from '../../../helpers/store';
+import { inSession, wait } from '../../../helpers/store';
 import { useReturn } from '../../../platform/useReturn';
 import { abnormal, geoLocText, type Judgement, judgeIsNormal, OUTSIDE } from './punchPlace';
 import { lookAround, useOwnPlace } from './useOwnPlace';
@@ -60,7 +60,8 @@ export function useTimePunch() {
   /** Who is elsewhere may punch before the device has found out where that is. */
   async function findPlace() {
     if (place || isLost) return { place, bssid };
-    const around = await whileBusy('请稍候', () => Promise.race([lookAround(), wait(PATIENCE_MS)]));
+    const looking = whileBusy('请稍候', () => Promise.race([lookAround(), wait(PATIENCE_MS)]));
+    const around = await inSession(looking);
     return { bssid, ...around?.found };
   }
 
