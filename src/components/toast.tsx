@@ -80,7 +80,8 @@ export const handleFormError = (errors: Record<string, string[]>) =>
 const room = { paddingVertical: space(3), paddingHorizontal: space(4), borderRadius: radius };
 
 const styles = StyleSheet.create({
-  innerContainer: { marginHorizontal: space(6) },
+  // Whoever is quick presses through it.
+  innerContainer: { marginHorizontal: space(6), pointerEvents: 'none' },
   innerWrap: { flexDirection: 'row', gap: space(2), minWidth: 0, backgroundColor: color.text },
   iconToast: room,
   textToast: room,
