@@ -34,6 +34,7 @@ export async function showReceipt(receiptId?: Id) {
   const receipt = await readRecord({
     action: exp.myReceiptDetailGet({ receiptId }),
     audit: audit(READ, '获取发票详情', `获取我的发票id ${receiptId} 的发票详情`),
+    busy: '请稍候',
   });
   if (receipt && isStillHere()) navigation.navigate('ReceiptDetail', { receipt });
 }
