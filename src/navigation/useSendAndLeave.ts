@@ -1,6 +1,7 @@
 import type { EffectAction } from '@vorund/korvo-util';
 import { useRef } from 'react';
 import { type Performance, perform } from '../helpers/perform';
+import { noteScreen } from './navigation';
 import { useLeave } from './useLeave';
 
 export const NOT_SENT = { title: '放弃编辑内容？', message: '还没有提交的内容将丢失' };
@@ -27,7 +28,8 @@ export function useSendAndLeave({ form, onSent }: Sending = {}) {
   const thing = useRef<string>(undefined);
   return async (performance: Performance) => {
     thing.current ??= nameOf(performance.action);
-    if (!(await perform(performance, thing.current))) return;
+    const isStillHere = noteScreen();
+    if (!(await perform(performance, thing.current)) || !isStillHere()) return;
     await leave();
     onSent?.();
   };
