@@ -18,7 +18,10 @@ export const paySheetCacheState = {
   loadingPaySheetCacheEnosAdd: false,
   loadingPaySheetCacheEmployeeListGet: false,
   selectElement: {},
-  /** The sheet that is open for editing, whether closing it would lose something, and whether it could not be read after a change. */
+  /**
+   * The sheet that is open for editing, whether closing it would lose something, and whether it could not be read after its
+   * last change.
+   */
   openData: {} as CacheSnapshot & { isEdited?: boolean; isOutdated?: boolean },
   headerColumns: [],
   negativeWithNetpayPayRow: [],
