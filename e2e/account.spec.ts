@@ -81,8 +81,15 @@ test('the password of a mail server is neither shown to nor saved by the next pe
   await open();
   await expect(page.getByLabel('密码')).toHaveValue('secret-of-the-first');
   await expect(page.getByLabel('密码')).toHaveAttribute('type', 'password');
+  // What is still being saved arrives before the session ends.
+  await page.getByLabel('端口').fill('587');
+  await orderFault('employee', company, { operation: '/myPerson/smtpConfigUpdate', delay: 5000 });
+  const saved = page.waitForResponse(/smtpConfigUpdate$/);
+  await button(page, '保存').click();
   await page.goBack();
+  await button(page, '直接返回').click();
   await button(page, '退出登录').click();
+  expect(await (await saved).json()).toMatchObject({ code: '2000' });
 
   await fillIn(page, 'manager', company);
   await button(page, '登录').click();

@@ -11,8 +11,11 @@ const DELETE_TOKEN = {
   huawei: userActions.userDeleteHwpushToken,
 };
 
-/** Nobody waits longer to be signed out, whatever becomes of the notices and of what is still being sent. */
-const PATIENCE_MS = 3_000;
+/** Nobody waits longer to be signed out, whatever becomes of what is still being sent, and of the notices. */
+const PATIENCE_MS = { sending: 10_000, notices: 3_000 };
+
+const within = (ms: number, work: Promise<unknown>) =>
+  Promise.race([work, new Promise((resolve) => setTimeout(resolve, ms))]);
 
 /** This device gets no more notices for the session. Settles when the service has heard of it, or never will. */
 export function giveUpPush() {
@@ -25,9 +28,8 @@ export function giveUpPush() {
 export async function signOut() {
   const { sessionId } = getState().user;
   // The service forgets a device only for a session that stands. Else the next person would read the notices.
-  const last = Promise.all([allPerformed(), giveUpPush()]);
-  const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS));
-  await whileBusy('正在登出', () => Promise.race([last, patience]));
+  const last = [within(PATIENCE_MS.sending, allPerformed()), within(PATIENCE_MS.notices, giveUpPush())];
+  await whileBusy('正在登出', () => Promise.all(last));
   // Who went back meanwhile may have pressed it twice.
   if (getState().user.sessionId !== sessionId) return;
   // Whoever has signed in since has nothing to do with it.
