@@ -10,9 +10,8 @@ import { answerTo } from '../components/ask';
 import { noteSight } from '../components/busy';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
-import { showRefusal } from '../components/showRefusal';
 import { ticks } from '../components/ticks';
-import { showSuccess, whileBusy } from '../components/toast';
+import { showErrorToast, showSuccess, whileBusy } from '../components/toast';
 import { type AuditRecord, writeAudit } from './audit';
 import { currentOwner, perSession, run } from './store';
 import { whilePerforming } from './underway';
@@ -24,8 +23,10 @@ export interface Performance<D = Json> {
   busy?: string;
   /** Shown when it has done so. */
   done?: string;
-  /** What follows when it has refused, in place of showing its own words. */
-  refused?(refusal: Envelope, deed?: string): void;
+  /** What follows when it has refused, in place of showing its own words to who is still on the screen. */
+  refused?(refusal: Envelope): void;
+  /** Runs when it has refused, whoever is still there: then nothing has been changed. */
+  unchanged?(): void;
   /**
    * Asked after a lost answer, before the same is sent again: whether the service has it. A text says what is there by
    * now, and leaves the person to judge. Nothing means that it could not be read.
@@ -69,7 +70,7 @@ export async function perform<D = Json>(
 }
 
 async function send<D>(performance: Performance<D>, thing: string) {
-  const { action, audit, busy, done, refused = showRefusal } = performance;
+  const { action, audit, busy, done, refused = showErrorToast, unchanged } = performance;
   const isStillHere = noteSight();
   if (audit) writeAudit(audit);
   const answer = await whileBusy(busy, () => run(action));
@@ -87,7 +88,13 @@ async function send<D>(performance: Performance<D>, thing: string) {
     );
   }
   mayHaveArrived.delete(thing);
-  if (!succeeded(answer)) return void refused(answer, deed);
+  if (!succeeded(answer)) {
+    unchanged?.();
+    // Who has gone on takes it for done, and must not overlook this.
+    if (deed) showAlert(`${deed}失败`, `${answer.code} ${answer.description ?? ''}`);
+    else refused(answer);
+    return;
+  }
   if (done) showSuccess(done);
   return answer;
 }

@@ -1,6 +1,5 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Id } from '@vorund/korvo-util';
-import { showRefusal } from '../../../components/showRefusal';
 import { perform } from '../../../helpers/perform';
 import { navigation, noteScreen } from '../../../navigation/navigation';
 import { ADD, audit } from '../audit';
@@ -19,10 +18,8 @@ export async function putIntoDraft(receiptIdList: Id[], { switchToDraftList, onD
     audit: audit(ADD, '放入报销单', `把发票id ${receiptIdList.join(',')} 的发票放入报销单`),
     busy: '正在放入报销单...',
     done: '已放入报销单',
-    refused(refusal, deed) {
-      if (!isStillHere()) return void showRefusal(refusal, deed);
-      navigation.navigate('SelfExpReportDraftAdd', { selectedIds: receiptIdList, switchToDraftList, onDone });
-    },
+    refused: () =>
+      navigation.navigate('SelfExpReportDraftAdd', { selectedIds: receiptIdList, switchToDraftList, onDone }),
   });
   if (answer && isStillHere()) onDone();
 }

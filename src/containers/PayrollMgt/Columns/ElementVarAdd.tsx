@@ -54,7 +54,7 @@ function Form({ route, types }: ScreenProps<'ElementVarAdd'> & { types: Option[]
       audit: elementAudit(2, '元素项目添加'),
       busy: '正在添加',
       done: '添加成功',
-      refused: (_, deed) => showFailure(`${deed || '添加'}失败`),
+      refused: () => showFailure('添加失败'),
     }),
   );
   return (

@@ -116,7 +116,7 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
       audit: elementAudit(6, '元素项目删除', `元素项目删除colId: ${colId}`),
       busy: '正在删除',
       done: '删除成功',
-      refused: (_, deed) => showFailure(`${deed || '删除'}失败`),
+      refused: () => showFailure('删除失败'),
     });
 
   return (

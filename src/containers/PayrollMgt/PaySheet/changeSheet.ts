@@ -1,7 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import type { Envelope, Id } from '@vorund/korvo-util';
-import { showRefusal } from '../../../components/showRefusal';
+import type { Id } from '@vorund/korvo-util';
 import { whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
@@ -20,11 +19,8 @@ async function readRow(id: Id | undefined, enoId?: Id) {
 async function send(id: Id | undefined, change: Performance) {
   const before = await wasEdited(id);
   noteEdited(id);
-  const refused = (refusal: Envelope, deed?: string) => {
-    noteEdited(id, before);
-    showRefusal(refusal, deed);
-  };
-  const answer = await perform({ ...change, refused }, `pay sheet ${Date.now()}`);
+  const unchanged = () => noteEdited(id, before);
+  const answer = await perform({ ...change, unchanged }, `pay sheet ${Date.now()}`);
   // Who has been added all the same, though the answer was lost, would be added once more.
   if (!answer) await readSheet(id);
   return Boolean(answer);
