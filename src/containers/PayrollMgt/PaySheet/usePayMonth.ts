@@ -6,8 +6,7 @@ import { showErrorToast } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { getToday } from '../../../helpers/dates';
 import { readList } from '../../../helpers/read';
-import { listOf } from '../../../helpers/records';
-import { getState, run } from '../../../helpers/store';
+import { run } from '../../../helpers/store';
 import { whilePerforming } from '../../../helpers/underway';
 import { payOrgAudit } from '../audit';
 
@@ -25,8 +24,6 @@ export interface ShownMonth {
 type Choice = Pick<ShownMonth, 'year' | 'month'>;
 
 interface Known {
-  /** Only from the list that was just picked from. */
-  months?: PayMonth[];
   /** What is shown; a company's first month may still be beginning. */
   choice?: Choice | Promise<Choice | undefined>;
   /** What was known before the person chose this, until it is read. */
@@ -69,8 +66,7 @@ export function usePayMonth() {
     // `startAnew` may replace it while this reads.
     const now = known.current;
     // From another list of them the company may have gone on since. A step from the month it has left would skip one.
-    const reading = Promise.resolve(now.months ?? readMonths());
-    now.months = undefined;
+    const reading = readMonths();
     now.choice ??= chooseNewest(reading);
     const choice = await now.choice;
     if (!choice) {
@@ -87,9 +83,11 @@ export function usePayMonth() {
     const busy = before && '正在加载';
     const action = payroll.payOrgMonthPaySheetPeriodListGet({ year, month });
     const [months, periods] = await Promise.all([reading, readList<PaySheetPeriod>({ action, audit, busy })]);
-    // The former month is still shown, and must not change by itself later.
-    if (!periods && before && known.current === now) known.current = before;
-    if (!months || !periods) return;
+    if (!months || !periods) {
+      // The former month is still shown, and must not change by itself later.
+      if (before && known.current === now) known.current = before;
+      return;
+    }
     const isShown = (one?: PayMonth) => one?.year === year && one.seqInYear === month;
     if (months.length && !months.some(isShown)) {
       // The company has gone back from it.
@@ -102,9 +100,8 @@ export function usePayMonth() {
   return {
     load,
     startAnew,
-    /** The list to pick from has just been read, and may have a newer month than before. */
     pick(choice: Choice) {
-      known.current = { months: listOf(getState().payOrg.payMonthList), choice, before: known.current };
+      known.current = { choice, before: known.current };
     },
   };
 }
