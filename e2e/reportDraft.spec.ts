@@ -1,13 +1,20 @@
-import { expect } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 import { button, choose, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
-test('a report draft keeps what is typed, survives a refusal, and is submitted', async ({ page }) => {
-  const company = await signIn(page, 'employee');
+const openCard = (page: Page) => page.getByRole('button', { name: /部门读书会/ }).click();
+
+/** From the home screen to the report that is being written. */
+async function openDraft(page: Page) {
   await button(page, '费用报销').click();
   await page.getByRole('tab', { name: '报销单' }).click();
-  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await openCard(page);
+}
+
+test('a report draft keeps what is typed, survives a refusal, and is submitted', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await openDraft(page);
   await expect(page.getByText('平台开发部')).toBeVisible();
   await page.getByLabel('费用用途').fill('');
   await button(page, '提交').click();
@@ -35,10 +42,7 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
 
 test('a change that did not arrive is not lost, and leaving a changed draft asks first', async ({ page }) => {
   const company = await signIn(page, 'employee');
-  const open = () => page.getByRole('button', { name: /部门读书会/ }).click();
-  await button(page, '费用报销').click();
-  await page.getByRole('tab', { name: '报销单' }).click();
-  await open();
+  await openDraft(page);
   await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', status: 502 });
   await page.getByLabel('描述').fill('每月一次');
   await expect(page.getByText(/^502/)).toBeVisible();
@@ -46,24 +50,24 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
   await page.getByRole('dialog').getByText('保存', { exact: true }).click();
   await expect(page.getByText('已保存')).toBeVisible();
 
-  await open();
+  await openCard(page);
   await expect(page.getByLabel('描述')).toHaveValue('每月一次');
   await page.getByLabel('描述').fill('不要了');
   await orderFault('employee', company, { operation: '/myReportDraft/close', delay: 1500 });
   await button(page, '返回').click();
   await page.getByText('不保存，直接返回').click();
   // Who goes back before the draft has opened again is asked nothing.
-  await open();
+  await openCard(page);
   await expect(page.getByRole('progressbar', { name: '正在加载' })).toBeVisible();
   await page.goBack();
-  await open();
+  await openCard(page);
   await expect(page.getByLabel('描述')).toHaveValue('每月一次');
   await page.getByLabel('描述').fill('每月两次');
   await button(page, '保存').click();
   await expect(page.getByText('已保存')).toBeVisible();
 
   // Who leaves while it is still being saved has not submitted it.
-  await open();
+  await openCard(page);
   await page.getByLabel('描述').fill('每月三次');
   await orderFault('employee', company, { operation: '/myReportDraft/save', delay: 2000 });
   const submitted = page.waitForRequest('**/myReport/submit', { timeout: 4000 });
@@ -75,9 +79,7 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
 
 test('receipts are put into a draft and taken out of it, and its expenses follow', async ({ page }) => {
   const company = await signIn(page, 'employee');
-  await button(page, '费用报销').click();
-  await page.getByRole('tab', { name: '报销单' }).click();
-  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await openDraft(page);
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
   await button(page, '选入发票').click();
   await page.getByRole('checkbox', { name: /^出租车/ }).click();
@@ -126,9 +128,7 @@ test('a change of an expense that was given up is not sent; who has made one goe
   page.on('request', (request) => {
     if (request.url().endsWith('/myReportDraft/lineUpdate')) changes++;
   });
-  await button(page, '费用报销').click();
-  await page.getByRole('tab', { name: '报销单' }).click();
-  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await openDraft(page);
   await page.getByRole('button', { name: /^餐费/ }).click();
   await page.getByLabel('费用金额').fill('999');
   await page.getByRole('checkbox', { name: /默认/ }).click();
@@ -154,17 +154,16 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   page,
 }) => {
   const company = await signIn(page, 'employee');
-  await button(page, '费用报销').click();
-  await page.getByRole('tab', { name: '报销单' }).click();
-  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await openDraft(page);
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
   // What fails after the person has gone on is told, and the report is not saved without it.
+  const refuse = { code: '3000', description: '请稍后再试' };
   await page.getByRole('button', { name: /^餐费/ }).last().click();
   await page.getByLabel('金额').fill('200');
   await orderFault('employee', company, {
     operation: '/myReportDraft/receiptUpdate',
     delay: 3000,
-    refuse: { code: '3000', description: '请稍后再试' },
+    refuse,
   });
   await button(page, '保存').click();
   await button(page, '返回').click();
@@ -175,7 +174,6 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   await expect(page.getByRole('dialog', { name: '报销单草稿发票更新失败' })).toContainText('3000 请稍后再试');
   await button(page, '知道了').click();
   // Nor without an expense that had to wait for a text which could not be sent.
-  const refuse = { code: '3000', description: '请稍后再试' };
   await orderFault('employee', company, {
     operation: '/myReportDraft/headUpdate',
     delay: 2000,
@@ -213,17 +211,14 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
 
 test('a report that has lost its last receipt can get others', async ({ page }) => {
   await signIn(page, 'employee');
-  const open = () => page.getByRole('button', { name: /部门读书会/ }).click();
-  await button(page, '费用报销').click();
-  await page.getByRole('tab', { name: '报销单' }).click();
-  await open();
+  await openDraft(page);
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
   await page.getByRole('button', { name: /^餐费/ }).last().click({ delay: 800 });
   await button(page, '删除').click();
   await expect(page.getByText('已删除')).toBeVisible();
   await page.goBack();
   await button(page, '保存').click();
-  await open();
+  await openCard(page);
   await page.getByRole('button', { name: /^发票 \(0 张\)/ }).click();
   await button(page, '选入发票').click();
   await expect(page.getByRole('checkbox', { name: /^出租车/ })).toBeVisible();
@@ -231,9 +226,7 @@ test('a report that has lost its last receipt can get others', async ({ page }) 
 
 test('what is chosen for a draft, one thing right after the other, stays so', async ({ page }) => {
   const company = await signIn(page, 'employee');
-  await button(page, '费用报销').click();
-  await page.getByRole('tab', { name: '报销单' }).click();
-  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await openDraft(page);
   await button(page, '添加审批人').click();
   await page.getByRole('checkbox', { name: '陈峰' }).click();
   await button(page, /确定/).click();
@@ -255,9 +248,7 @@ test('what is chosen for a draft, one thing right after the other, stays so', as
 
 test('a draft that the service has closed meanwhile can be opened again', async ({ page }) => {
   await signIn(page, 'employee');
-  await button(page, '费用报销').click();
-  await page.getByRole('tab', { name: '报销单' }).click();
-  await page.getByRole('button', { name: /部门读书会/ }).click();
+  await openDraft(page);
   const purpose = page.getByLabel('费用用途');
   await expect(purpose).toHaveValue('部门读书会');
   const url = '**/myReportDraft/get';
