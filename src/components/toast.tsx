@@ -8,6 +8,8 @@ import { IconCheckFill, IconCloseFill } from './marks';
 import { color, radius, space, type } from './theme';
 
 const SECONDS = 3;
+/** How fast somebody reads who didn't expect to. */
+const CHARACTERS_PER_SECOND = 6;
 
 export { hideBusy };
 
@@ -30,7 +32,8 @@ function show(text: string, duration: number, Mark?: Icon) {
   // Low, where it hides neither the first row that is wrong nor the buttons.
   shown = Toast.info({
     content,
-    duration,
+    // As long as it takes to read: nothing else may tell the same.
+    duration: Math.max(duration, text.length / CHARACTERS_PER_SECOND),
     mask: false,
     icon,
     position: 'bottom',

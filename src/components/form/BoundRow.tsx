@@ -24,6 +24,14 @@ const PickedRow = ({ pick, onChange, ...row }: Picked<unknown> & ComponentProps<
   <PickerSelectRow {...row} onPress={async () => onChange(await pick(row.value))} />
 );
 
+interface Dated {
+  onChange(date: string | null): void;
+}
+
+const DateRow = ({ onChange, ...row }: Dated & ComponentProps<typeof DateSelectRow>) => (
+  <DateSelectRow {...row} onChange={onChange} onClear={row.required ? undefined : () => onChange(null)} />
+);
+
 type People = Record<string, unknown>[];
 
 function PickedPeople({ pick, onChange, ...row }: Picked<People> & ComponentProps<typeof PeopleRow>) {
@@ -48,7 +56,7 @@ const ROWS: Record<Exclude<RowKind, 'own'> | 'named', ComponentType<any>> = {
   choice: PickedRow,
   named: PickedRow,
   option: OptionSelectRow,
-  date: DateSelectRow,
+  date: DateRow,
   flag: BoolItem,
   people: PickedPeople,
 };

@@ -1,23 +1,23 @@
 import { useState } from 'react';
-import { Platform, Pressable, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { fontFamily } from '../AppText';
-import { IconCloseFill } from '../marks';
 import { color, largestLetters, lineHeightOf, touch, type } from '../theme';
+import { CLEAR_PLACE, ClearButton } from './ClearButton';
+import { plainNumber } from './numbers';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   value?: string | number | null;
-  /** Receives the text exactly as typed, and null when the clear button empties the input. */
+  /** Receives what was typed without the blanks at its ends, and null when the clear button empties the input. */
   onChangeText?(text: string | null): void;
   __ref?(input: TextInput | null): void;
   /** What stands around it shows that it has the focus. */
   isFramed?: boolean;
 }
 
-/**
- * What a phone puts into the numbers that it offers, or that are copied from its contacts: blanks, and marks that nobody sees.
- * React Native has Android take them in a field for numbers too.
- */
-const SPACING = /[\s\u202a-\u202e]/g;
+/** Numbers that count something, unlike those of a phone or an account. */
+const COUNTING = ['decimal-pad', 'numeric', 'numbers-and-punctuation'];
+/** What mostly stands in an input before anybody has entered anything. */
+const BEGINNING = /^(\d|0+\.0*)$/;
 
 export function ClearableInput({
   value,
@@ -31,14 +31,30 @@ export function ClearableInput({
   ...props
 }: Props) {
   const [isEditing, setEditing] = useState(false);
+  /** What has been typed since the input got the focus. */
+  const [typed, setTyped] = useState<string>();
   const text = value == null ? '' : String(value);
+  const { keyboardType = 'default', placeholder, secureTextEntry } = props;
+  const isCount = COUNTING.includes(keyboardType);
+  // Who taps into "0.00" and types 600 means 600. Selecting it would not do: an iPhone selects nothing in an input that
+  // opens with the keyboard, and Android selects anew when the input changes its width.
+  const givesWay = isEditing && editable && typed === undefined && isCount && BEGINNING.test(text);
+  // Blanks at the ends belong to nothing, but stay in sight while the next word is being typed.
+  const shown = givesWay ? '' : isEditing && typed?.trim() === text ? typed : text;
   const { fontSize = type.body } = StyleSheet.flatten(style) ?? {};
   // In lines of its own height, a browser writes Chinese characters lower than the title beside them.
   const line = Platform.OS === 'web' && { lineHeight: lineHeightOf(fontSize) };
   // iOS has a clear button of its own.
   const hasButton = Platform.OS !== 'ios' && editable;
   const isClearable = hasButton && isEditing && text !== '';
-  const isPlainNumber = Platform.OS !== 'web' && /^(number|phone)-pad$/.test(props.keyboardType ?? '');
+
+  function take(given: string) {
+    const isNumber = isCount || /^(number|phone)-pad$/.test(keyboardType);
+    const meant = isNumber ? plainNumber(given) : given;
+    setTyped(meant);
+    onChangeText?.(secureTextEntry ? meant : meant.trim());
+  }
+
   return (
     <View style={[styles.box, isEditing && !isFramed && styles.editing]}>
       <TextInput
@@ -52,9 +68,12 @@ export function ClearableInput({
         maxFontSizeMultiplier={largestLetters.text}
         {...props}
         editable={editable}
-        value={text}
-        onChangeText={isPlainNumber ? (given) => onChangeText?.(given.replace(SPACING, '')) : onChangeText}
+        value={shown}
+        placeholder={givesWay ? text : placeholder}
+        onChangeText={take}
+        onKeyPress={({ nativeEvent }) => givesWay && nativeEvent.key === 'Backspace' && take('')}
         onFocus={(event) => {
+          setTyped(undefined);
           setEditing(true);
           props.onFocus?.(event);
         }}
@@ -64,25 +83,12 @@ export function ClearableInput({
         }}
         style={[styles.input, line, style]}
       />
-      {isClearable && (
-        <Pressable
-          {...keepsFocus}
-          accessibilityLabel="清除"
-          onPress={() => onChangeText?.(null)}
-          style={styles.clear}
-          tabIndex={-1}
-        >
-          <IconCloseFill />
-        </Pressable>
-      )}
+      {isClearable && <ClearButton onPress={() => onChangeText?.(null)} />}
       {/* Else the lines would break anew when the focus goes, and what is pressed below them would move away. */}
-      {hasButton && !isClearable && props.multiline && <View style={styles.clear} />}
+      {hasButton && !isClearable && props.multiline && <View style={CLEAR_PLACE} />}
     </View>
   );
 }
-
-/** For what is pressed while typing. In a browser the input would lose the focus, and a phone's keyboard would close. */
-export const keepsFocus = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({
   box: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
@@ -100,5 +106,4 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  clear: { width: touch, height: touch, alignItems: 'center', justifyContent: 'center', marginRight: -10 },
 });

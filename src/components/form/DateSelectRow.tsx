@@ -16,6 +16,8 @@ interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
   disabled?: boolean;
   disabledText?: string;
   hiddenBorderBottom?: boolean;
+  /** Takes the date back, for a row that may be empty. */
+  onClear?(): void;
   onChange?(date: string): void;
 }
 

@@ -44,7 +44,7 @@ export function InputPage(props: Props) {
           placeholder={placeholder}
           keyboardType={isNumber ? 'number-pad' : undefined}
           value={value}
-          onChangeText={(text) => onChange(isNumber ? (text ?? '').replace(/\s/g, '') : (text ?? ''))}
+          onChangeText={(text) => onChange(text ?? '')}
         >
           {children}
         </LargeInput>

@@ -6,8 +6,20 @@ interface Limits {
 export interface AmountLimits extends Limits {
   /** Zero is refused too. */
   isPositive?: boolean;
-  /** How many digits may follow the point; any number when absent. */
-  decimals?: number;
+}
+
+/**
+ * What a phone puts into the numbers that it offers, or that are copied from its contacts: blanks, and marks that nobody sees.
+ * React Native has Android take them in a field for numbers too.
+ */
+const SPACING = /[\s\u202a-\u202e]/g;
+/** As amounts are shown, from where people copy them. */
+const SHOWN_AMOUNT = /^[￥¥]?-?(\d{1,3}(,\d{3})+|\d+)(\.\d+)?$/;
+
+/** A number as it was typed or pasted, without what only makes it easier to read. */
+export function plainNumber(given: string) {
+  const text = given.replace(SPACING, '');
+  return SHOWN_AMOUNT.test(text) ? text.replace(/[￥¥,]/g, '') : text;
 }
 
 const WHOLE = /^-?\d+$/;
@@ -25,11 +37,12 @@ export function wholeNumberFault(value: unknown, limits: Limits) {
 }
 
 /** An amount that was emptied counts as zero, one that was never typed is no number. */
-export function amountFault(value: unknown, { isPositive, decimals, ...limits }: AmountLimits) {
+export function amountFault(value: unknown, { isPositive, ...limits }: AmountLimits) {
   const text = String(value ?? '').trim();
   if (value === undefined || (text && !DECIMAL.test(text))) return '请输入数字';
   if (isPositive && Number(text) <= 0) return '金额必须大于零';
-  if (decimals !== undefined && (text.split('.')[1] ?? '').length > decimals) return `最多${decimals}位小数`;
+  // Nothing that was typed is rounded. What is still a number came so from the service.
+  if (typeof value === 'string' && /\.\d{3}/.test(text)) return '最多2位小数';
   return limitFault(Number(text), limits);
 }
 

@@ -1,6 +1,8 @@
+import { type Id, isSame } from '@vorund/korvo-util';
 import { isValidElement } from 'react';
 import { type ChosenRow, choiceOf, membersOf } from './choices';
 import type { FieldRow, FormTable } from './formTable';
+import { dayText } from './period';
 
 type Values = Record<string, unknown>;
 
@@ -30,15 +32,23 @@ function placed(record: Values, entry: object): PlacedRow {
 
 export const isNamed = ({ row }: { row: string }) => row === 'named';
 
-/** A choice that the record keeps in two members. The same once more changes nothing, nor what depends on it. */
-function choiceIn(record: object, { field, changes }: PlacedRow) {
-  const value = choiceOf(record, field);
-  return {
-    value,
-    changes(next: unknown) {
-      const chosen = next as ChosenRow | null;
-      if (value?.name && String(chosen?.id) === String(value.id)) return;
-      return changes ? changes(chosen) : membersOf(field, chosen);
-    },
-  };
+/** A choice that the record keeps in two members. */
+const choiceIn = (record: object, { field, changes }: PlacedRow) => ({
+  value: choiceOf(record, field),
+  changes: (next: unknown) => (changes ? changes(next) : membersOf(field, next as ChosenRow | null)),
+});
+
+/** Whether a row has the value already, be it told in other words: a day with its time, a choice with more members. */
+export function hasAlready(row: PlacedRow, next: unknown) {
+  const { value } = row;
+  if (row.row === 'date' && value && next)
+    return dayText(value as string, row.dateFormat) === dayText(next as string, row.dateFormat);
+  const now = chosenIn(row);
+  return now ? String(now.id) === String((next as ChosenRow | null)?.id) : isSame(value, next);
+}
+
+/** What a row of choices shows by its name. */
+function chosenIn(row: PlacedRow): { id: Id } | undefined {
+  const { id, name } = (row.value ?? {}) as Partial<ChosenRow>;
+  return (row.row === 'choice' || isNamed(row)) && id != null && name ? { id } : undefined;
 }

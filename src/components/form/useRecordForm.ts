@@ -6,7 +6,7 @@ import { placeholderFor } from './FormRow';
 import type { FormTable } from './formTable';
 import { amountFault, wholeNumberFault } from './numbers';
 import { dayText } from './period';
-import { isNamed, type PlacedRow, placedIn } from './placedRows';
+import { hasAlready, isNamed, type PlacedRow, placedIn } from './placedRows';
 
 interface Options<V> {
   /** Receives what a person has changed, at once. */
@@ -49,9 +49,11 @@ export function useRecordForm<V extends object>(
       setFilled((now) => ({ ...now, ...patch }));
       setEdits((now) => without(now, patch));
     },
-    /** Takes a person's edit of a row, with all that it changes elsewhere. */
+    /** Takes a person's edit of a row, with all that it changes elsewhere. What stands there already changes nothing. */
     change(name: string, value: unknown) {
-      const patch = rowOf(name)?.changes(value) as Partial<V> | undefined;
+      const row = rowOf(name);
+      if (!row || hasAlready(row, value)) return;
+      const patch = row.changes(value) as Partial<V> | undefined;
       if (!patch) return;
       setEdits((now) => ({ ...now, ...patch }));
       latest.current.options.onChange?.(patch);

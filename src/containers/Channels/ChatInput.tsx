@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText, fontFamily } from '../../components/AppText';
-import { keepsFocus } from '../../components/form/ClearableInput';
+import { keepsFocus } from '../../components/keepsFocus';
 import { TextButton } from '../../components/TextButton';
 import { color, largestLetters, lineHeightOf, space, touch, type } from '../../components/theme';
 import { ticks } from '../../components/ticks';

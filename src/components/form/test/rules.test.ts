@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { type AmountLimits, amountFault, wholeNumberFault, wholeNumberIn } from '../numbers';
+import { type AmountLimits, amountFault, plainNumber, wholeNumberFault, wholeNumberIn } from '../numbers';
 import { dayText, lastDayFrom } from '../period';
 import { isoDate } from '../wheelRows';
 
 test.each<[typed: unknown, limits: AmountLimits, fault?: string]>([
-  ['12.5', { isPositive: true, decimals: 2 }],
+  ['12.5', { isPositive: true }],
   ['-3', {}],
   [undefined, { isPositive: true }, '请输入数字'],
   [null, { isPositive: true }, '金额必须大于零'],
@@ -12,11 +12,19 @@ test.each<[typed: unknown, limits: AmountLimits, fault?: string]>([
   ['1e3', {}, '请输入数字'],
   ['1,200', {}, '请输入数字'],
   ['.', {}, '请输入数字'],
-  ['1.005', { decimals: 2 }, '最多2位小数'],
+  ['0.0060', {}, '最多2位小数'],
+  [1.005, {}],
   ['500.01', { max: 500 }, '不得大于500'],
 ])('the amount %j within %j: %s', (typed, limits, fault) => {
   expect(amountFault(typed, limits)).toBe(fault);
 });
+
+test.each([
+  ['6222 0212 ', '62220212'],
+  ['\u202d138 0000\u202c', '1380000'],
+  ['￥1,234.50', '1234.50'],
+  ['1,5', '1,5'],
+])('pasted into a number, %j is %j', (pasted, number) => expect(plainNumber(pasted)).toBe(number));
 
 test.each<[typed: string, held: unknown, fault?: string]>([
   ['007', 7],

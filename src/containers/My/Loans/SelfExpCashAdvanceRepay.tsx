@@ -26,7 +26,6 @@ function RepayForm({ balance }: { balance: number }) {
         field: 'amount',
         title: '还款额',
         unit: '元',
-        decimals: 2,
         autoFocus: true,
         check: (amount) => faultOf(Number(amount), balance),
       },
