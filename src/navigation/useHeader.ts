@@ -24,17 +24,20 @@ export function useHeader({ title, right, left, back }: Header) {
   const leftControl = useControl(left ?? undefined);
   const hasLeft = left !== undefined;
   const backControl = useControl(back && createElement(HeaderBackButton, { onPress: back }));
+  // Apart from the controls, which another component of the screen may have set.
+  useLayoutEffect(() => {
+    // A service may send a record for a name. The header would fail over it, and with it every screen.
+    if (title !== undefined) navigation.setOptions({ title: typeof title === 'string' ? title : '' });
+  }, [navigation, title]);
   useLayoutEffect(
     () =>
       navigation.setOptions({
-        // A service may send a record for a name. The header would fail over it, and with it every screen.
-        ...(title !== undefined && { title: typeof title === 'string' ? title : '' }),
         headerRight: control && (() => control),
         // The back button stands nearer to the edge than anything else.
         ...(backControl && { headerLeft: () => backControl }),
         ...(hasLeft && { headerLeft: () => leftControl, headerLeftContainerStyle: { marginLeft: 0 } }),
       }),
-    [navigation, title, control, hasLeft, leftControl, backControl],
+    [navigation, control, hasLeft, leftControl, backControl],
   );
   // What takes its place on the screen may have no controls.
   useLayoutEffect(() => () => navigation.setOptions({ headerRight: undefined }), [navigation]);
