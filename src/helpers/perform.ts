@@ -23,6 +23,8 @@ export interface Performance<D = Json> {
   busy?: string;
   /** Shown when it has done so. */
   done?: string;
+  /** Whether the person is still where they pressed: for who has to wait before sending. Else noted when it is sent. */
+  isStillHere?(): boolean;
   /** What follows when it has refused, in place of showing its own words to who is still on the screen. */
   refused?(refusal: Envelope): void;
   /** Runs when it has refused, whoever is still there: then nothing has been changed. */
@@ -57,8 +59,10 @@ export async function perform<D = Json>(
   const same = now.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return whileBusy(performance.busy, () => same);
 
-  const outcome = whilePerforming(() =>
-    mayHaveArrived.has(mine) ? sendAgain(performance, mine) : send(performance, mine),
+  const { isStillHere = noteSight() } = performance;
+  const outcome = whilePerforming(
+    () => (mayHaveArrived.has(mine) ? sendAgain : send)({ ...performance, isStillHere }, mine),
+    isStillHere,
   );
   now.set(mine, outcome);
   newest = { thing: mine, pressed: ticks(), outcome };
@@ -69,11 +73,13 @@ export async function perform<D = Json>(
   return answer;
 }
 
-async function send<D>(performance: Performance<D>, thing: string) {
-  const { action, audit, busy, done, refused = showErrorToast, unchanged } = performance;
-  const isStillHere = noteSight();
+type Pressed<D> = Performance<D> & Required<Pick<Performance, 'isStillHere'>>;
+
+async function send<D>(performance: Pressed<D>, thing: string) {
+  const { action, audit, busy, done, isStillHere, refused = showErrorToast, unchanged } = performance;
   if (audit) writeAudit(audit);
-  const answer = await whileBusy(busy, () => run(action));
+  // Who has gone on is busy with something else by now.
+  const answer = await whileBusy(isStillHere() ? busy : undefined, () => run(action));
   noteChange();
   // Over another screen, a failure says what has failed.
   const named = audit?.methodName ?? /^正在(.+?)\.*$/.exec(busy ?? '')?.[1];
@@ -100,9 +106,8 @@ async function send<D>(performance: Performance<D>, thing: string) {
 }
 
 /** After a lost answer: what the service has already is not sent again, nor what it may have, unless the person wants it. */
-async function sendAgain<D>(performance: Performance<D>, thing: string): Promise<Envelope<D> | undefined> {
-  const { arrived, done } = performance;
-  const isStillHere = noteSight();
+async function sendAgain<D>(performance: Pressed<D>, thing: string): Promise<Envelope<D> | undefined> {
+  const { arrived, done, isStillHere } = performance;
   const found = arrived ? await whileBusy('请稍候', arrived) : '请先刷新或返回查看。';
   if (found === true) {
     mayHaveArrived.delete(thing);

@@ -15,10 +15,10 @@ export const isPerformingHere = () => [...underway().values()].some((beganHere) 
 export const allPerformed = () => Promise.allSettled(underway().keys());
 
 /** For work that sends a change once something else is done: that change counts as on its way from now on. */
-export async function whilePerforming<T>(work: () => Promise<T>): Promise<T> {
+export async function whilePerforming<T>(work: () => Promise<T>, beganHere = noteSight()): Promise<T> {
   const now = underway();
   const outcome = work();
-  now.set(outcome, noteSight());
+  now.set(outcome, beganHere);
   noteUnderway(isPerforming);
   try {
     return await outcome;

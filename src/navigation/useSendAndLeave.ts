@@ -28,7 +28,7 @@ export function useSendAndLeave({ form, onSent }: Sending = {}) {
   const thing = useRef<string>(undefined);
   return async (performance: Performance) => {
     thing.current ??= nameOf(performance.action);
-    const isStillHere = noteScreen();
+    const { isStillHere = noteScreen() } = performance;
     if (!(await perform(performance, thing.current)) || !isStillHere()) return;
     await leave();
     onSent?.();

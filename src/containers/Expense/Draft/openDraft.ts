@@ -2,6 +2,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
+import { noteSight } from '../../../components/busy';
 import { whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
@@ -45,12 +46,13 @@ const performInTurn = (
   { busy, ...performance }: Performance,
   thing = `draft ${Date.now()}`,
   isStillWanted = () => true,
+  isStillHere = noteSight(),
 ) =>
   whilePerforming(() =>
     whileBusy(busy, async () => {
       const answer = await turns().change(async () => {
         if (!isStillWanted()) return;
-        const changed = await perform(performance, thing);
+        const changed = await perform({ ...performance, isStillHere }, thing);
         // A change of an expense is answered with the whole draft, any other one with a part of it.
         isOutdated = changed?.data !== getState().expReportDraft.draft;
         return changed;

@@ -50,8 +50,9 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
    * What is sent carries the whole report, and would undo what somebody else has changed in it meanwhile. The second of two
    * presses would take the first one's change for somebody else's, and sends nothing.
    */
-  async function unlessChanged(performance: Performance, sent = report) {
+  async function unlessChanged(asked: Performance, sent = report) {
     const isStillHere = noteScreen();
+    const performance = { ...asked, isStillHere };
     const check = async () => {
       const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
       // On opening, it may not have been known what the company requires.

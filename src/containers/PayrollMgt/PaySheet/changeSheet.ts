@@ -1,6 +1,7 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import type { Id } from '@vorund/korvo-util';
+import { noteSight } from '../../../components/busy';
 import { whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
@@ -27,15 +28,17 @@ async function send(id: Id | undefined, change: Performance) {
 }
 
 /** Changes the open sheet and shows what the service has made of it. Tells whether it has taken the change. */
-export const changeSheet = (id: Id | undefined, { busy, ...change }: Performance) =>
-  whileBusy(busy, () =>
+export function changeSheet(id: Id | undefined, { busy, ...change }: Performance) {
+  const isStillHere = noteSight();
+  return whileBusy(busy, () =>
     inTurn(id, async () => {
-      const isTaken = await send(id, change);
+      const isTaken = await send(id, { ...change, isStillHere });
       // Who has just been added would be missing from what was read before, and be added once more.
       if (isTaken && !(await readSheet(id))) keep(id, { ...getSheet(), isOutdated: true });
       return isTaken;
     }),
   );
+}
 
 /** The same for what one employee is paid. Only that is read again. Who leaves before it is sent has given it up. */
 export function changeRow(id: Id | undefined, employee: PayRow, change: (row: PayRow) => PayRow) {
@@ -50,6 +53,7 @@ export function changeRow(id: Id | undefined, employee: PayRow, change: (row: Pa
       const isTaken = await send(id, {
         action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: id, payData: [payRow] }),
         audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
+        isStillHere,
       });
       if (!isTaken) return false;
       const calculated = await readRow(id, enoId);

@@ -1,6 +1,7 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { askBefore } from '../../../components/ask';
+import { noteSight } from '../../../components/busy';
 import { showFailure, showHint } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { perform } from '../../../helpers/perform';
@@ -105,11 +106,12 @@ export function periodOffers(ways: Ways) {
     }
     // Two presses, one of them on a row that is not new any more, would tell everybody twice that they are paid.
     if (isWorkedOn(period.id)) return showHint('请稍候');
+    const isStillHere = noteSight();
     await workOn(period.id, busy, async () => {
       // A frozen sheet takes nothing any more, neither what is unsaved nor what is still being calculated.
       if (deed === 'freeze' && !(await saveEdits(period.id))) return;
       const action = ask({ paySheetPeriodId: period.id });
-      await inTurn(period.id, () => perform({ action, audit, done }));
+      await inTurn(period.id, () => perform({ action, audit, done, isStillHere }));
       // An answer that got lost may have changed it too.
       onChanged?.();
     });
