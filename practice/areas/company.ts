@@ -85,7 +85,8 @@ export const company = play<typeof authApi>({
   },
   plfuserCompanyQuit(_, session) {
     session.me.userId = '';
-    session.enter(undefined);
+    session.chosenCompany = undefined;
+    session.role = undefined;
   },
 });
 

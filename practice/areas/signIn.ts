@@ -27,7 +27,7 @@ export const signIn = play<typeof authApi>({
   plfuserSelectOneCompany({ companyId }, session) {
     const company = companiesOf(session.user).find(({ id }) => id === String(companyId));
     if (!company) throw new Refusal('您不在该企业中');
-    session.enter(company);
+    session.chosenCompany = company;
   },
   plfuserMyRoleListGet: (_, { me }) => me.roles.map(({ id, name }) => ({ id, name })),
   plfuserSelectOneRole({ roleId }, session) {

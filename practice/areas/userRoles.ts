@@ -1,9 +1,11 @@
 import type { basicApi, hrApi } from '@vorund/korvo-ws-api';
+import { notify } from '../chat/notify';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import type { Company, Employee } from '../world/company';
 import { now } from '../world/dates';
 import { ROLES, type Role } from '../world/roles';
+import { withdrawRole } from '../world/sessions';
 
 const isAssignment =
   (recordId: unknown) =>
@@ -53,6 +55,8 @@ export const userRoles = {
       if (!found) throw new Refusal('记录不存在或已被删除');
       const { employee, role } = found;
       employee.roles = employee.roles.filter((one) => one !== role);
+      withdrawRole(company, employee, role);
+      notify(employee, company, 'auth#sessionreload', {});
     },
   }),
 };

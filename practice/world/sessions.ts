@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import { Refusal, sessionInvalid } from '../refusal';
-import type { Company, FiledReport } from './company';
+import type { Company, Employee, FiledReport } from './company';
 import type { Role } from './roles';
 import type { User } from './worlds';
 
@@ -16,11 +16,6 @@ export class Session {
   origin = '';
 
   constructor(readonly user: User) {}
-
-  enter(company: Company | undefined) {
-    this.chosenCompany = company;
-    this.role = undefined;
-  }
 
   get company(): Company {
     if (!this.chosenCompany) throw new Refusal('请先选择企业');
@@ -45,6 +40,13 @@ export function beginSession(user: User): string {
   const session = new Session(user);
   sessions.set(session.id, session);
   return session.id;
+}
+
+/** Whoever works in a role that is taken from them goes on in another one, if there is any. */
+export function withdrawRole(company: Company, { userId, roles }: Employee, role: Role) {
+  for (const session of sessions.values())
+    if (session.user.userId === userId && session.chosenCompany === company && session.role === role)
+      session.role = roles[0];
 }
 
 export const endSession = ({ id }: Session) => sessions.delete(id);

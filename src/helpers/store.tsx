@@ -38,13 +38,12 @@ storeApp.getStore().subscribe(() => {
   begun++;
 });
 
-/** Tells whether the session that stands now, its company or its role has come to an end since. */
-function sessionWatch() {
+/** Tells whether the session that stands now has come to an end since; its company or its role, too, unless any will do. */
+function sessionWatch(inAnyRole = false) {
   const { sessionId, session } = getState().user;
   const mine = begun;
-  return () =>
-    Boolean(sessionId) &&
-    (getState().user.sessionId !== sessionId || (Boolean(session?.roleId) && begun !== mine));
+  const isBound = Boolean(session?.roleId) && !inAnyRole;
+  return () => Boolean(sessionId) && (getState().user.sessionId !== sessionId || (isBound && begun !== mine));
 }
 
 /**
@@ -80,7 +79,8 @@ export const wait = (ms: number) => inSession(new Promise<void>((resolve) => set
  */
 export const run = <D,>(action: EffectAction<D>): Promise<Envelope<D>> =>
   new Promise((resolve) => {
-    const hasEnded = sessionWatch();
+    // Who asks for the session itself may learn of another role.
+    const hasEnded = sessionWatch(action.type === 'user/getSession');
     const settle = (answer: Envelope<D>) => {
       const tellsOfTheEnd = answer.code === SESSION_INVALID && !getState().user.sessionId;
       if (tellsOfTheEnd || !hasEnded()) resolve(answer);

@@ -13,6 +13,7 @@ import type { RouteName, Routes } from '../navigation/routes';
 import type { Screen } from '../navigation/screen';
 import { modalOptions, stackOptions, useHeaderStyle } from '../navigation/stackOptions';
 import { useEndOfSession } from '../session/useEndOfSession';
+import { useOtherRole } from '../session/useOtherRole';
 import { BrokenClient } from './BrokenClient';
 import { ScreenFrame } from './ScreenFrame';
 import { useBrowserBack } from './useBrowserBack';
@@ -53,6 +54,7 @@ const screensOf = (routes: Record<string, Screen>) =>
 export function RootNavigator() {
   useWholeRestart();
   useEndOfSession();
+  useOtherRole();
   const onStateChange = useBrowserBack();
   const behindSignIn = useLoadedScreens();
   const headerStyle = useHeaderStyle();

@@ -54,7 +54,7 @@ export async function selectMyCompany({
   // A company that they are just joining or registering is theirs by then.
   await allPerformed();
   if (!selection.isStillHere()) return stop(selection);
-  // Who comes back here may have had another company or role before.
+  // Who comes back here may have had another company before.
   leaveCompany();
   if (!skipCheckInvite) {
     const answer = await take(selection, basic.userCompanyInviteListGet());
@@ -76,6 +76,8 @@ export async function selectMyCompany({
 /** Leads a session with a company to its role, and then into the tabs. */
 export async function selectMyRole(given: Selection) {
   const selection = called(given);
+  // The session may still name the role that it had before. Nothing waits for the end of that one.
+  leaveCompany();
   const answer = await take(selection, basic.userMyRoleListGet());
   if (!answer) return;
   const roles = listOf(answer.data);
