@@ -10,6 +10,6 @@ export function limit<Row extends { id?: unknown }>(
   return rows?.filter(({ id }) => (included.size === 0 || included.has(id)) && !excluded.has(id));
 }
 
-/** Puts "无" first, where the caller allows to choose nothing. */
+/** Puts "无" first, where the caller allows to choose nothing; not in place of rows that could not be read. */
 export const orNone = <Row extends object>(rows: Row[] | undefined, allowNull = false, name = 'name') =>
-  allowNull ? [{ id: null, [name]: '无' } as Row, ...(rows ?? [])] : rows;
+  rows && allowNull ? [{ id: null, [name]: '无' } as Row, ...rows] : rows;
