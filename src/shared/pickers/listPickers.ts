@@ -2,8 +2,10 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
+import type { PayMonth } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
-import type { Json } from '@vorund/korvo-util';
+import type { Id, Json } from '@vorund/korvo-util';
+import { isSameId } from '../../helpers/idString';
 import { read, readList } from '../../helpers/read';
 import type { ListPickerParams } from '../../navigation/params/pickers';
 import { facilityIcon } from '../travel/facilityKinds';
@@ -17,6 +19,12 @@ const PROVINCE_TYPES = [12, 20, 21, 22, 23];
 
 /** An employee has this role without being given it. */
 const EMPLOYEE_ROLE = 2;
+
+/** What is sealed is given to nobody any more, and stands only where it was given before. */
+const inUse = <Row extends { id?: Id; timeSealed?: string }>(rows?: Row[], chosenId?: Id | null) =>
+  rows?.filter(({ id, timeSealed }) => !timeSealed || isSameId(id, chosenId));
+
+const monthOf = ({ year, seqInYear }: PayMonth) => Number(year) * 100 + Number(seqInYear);
 
 /** Pickers that are one list with other words. */
 export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> } = {
@@ -99,12 +107,17 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
   },
   GradeSelectModal: {
     confirmsNothing: true,
-    load: () => readList(hr.gradeList(), { kept: ({ grade }) => grade.gradeList }),
+    load: async ({ value }) =>
+      inUse(await readList(hr.gradeList(), { kept: ({ grade }) => grade.gradeList }), value),
     begin: ({ value }) => (value == null ? undefined : { id: value }),
   },
   LocSelectModal: {
     confirmsNothing: true,
-    load: () => readList(hr.systemLocationList(), { kept: ({ system }) => system.locationList }),
+    load: async ({ value }) =>
+      inUse(
+        await readList(hr.systemLocationList(), { kept: ({ system }) => system.locationList }),
+        value?.id,
+      ),
   },
   UserSelectModal: {
     title: ({ title }) => title || '选择用户',
@@ -123,7 +136,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
     confirmsNothing: true,
     load: async () => {
       const answer = await read(payroll.payOrgPayMonthListGet({ effectDate: null }));
-      return answer && [answer.data ?? []].flat().reverse();
+      return answer && [answer.data ?? []].flat().sort((a, b) => monthOf(b) - monthOf(a));
     },
     label: ({ year, seqInYear }) => `${year}年${seqInYear}月`,
     key: ({ year, seqInYear, selectedYear = year, selectedMonth = seqInYear }) =>
