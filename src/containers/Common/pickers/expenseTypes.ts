@@ -15,15 +15,21 @@ export function groupExpenseTypes(
     types.filter(({ parentId }) => parentId),
     ({ parentId }) => parentId,
   );
-  const withAllBelow = (type: ExpenseType): ExpenseType[] => [
-    type,
-    ...(children.get(type.id) ?? []).flatMap(withAllBelow),
-  ];
-  const isOffered = ({ isPerDiem, disabled }: ExpenseType) =>
-    disabled !== 1 && !(excludePerdiem && isPerDiem === 1);
+  const all = showCompoundExpType ? [COMPOUND, ...types] : types;
+  const offered = new Set(
+    limit(
+      all.filter(({ isPerDiem, disabled }) => disabled !== 1 && !(excludePerdiem && isPerDiem === 1)),
+      limits,
+    ),
+  );
+  function withAllBelow(type: ExpenseType): ExpenseType[] {
+    const below = (children.get(type.id) ?? []).flatMap(withAllBelow);
+    const isEmptyHeading = type.nonRef === 1 && below.length === 0;
+    return offered.has(type) && !isEmptyHeading ? [type, ...below] : below;
+  }
 
-  const tops = types.filter(({ id, parentId }) => id && !parentId);
-  return [...(showCompoundExpType ? [COMPOUND] : []), ...tops]
-    .map((top) => limit(withAllBelow(top).filter(isOffered), limits) ?? [])
+  return all
+    .filter(({ id, parentId }) => id && !parentId)
+    .map(withAllBelow)
     .filter((group) => group.length > 0);
 }
