@@ -1,7 +1,8 @@
 import { showAlert } from '../../components/showAlert';
 import { type MenuGroup, MenuPage } from '../../shared/menu/MenuPage';
 
-const tell = (result: unknown) => showAlert(JSON.stringify(result));
+/** Who confirms without a choice gives nothing. */
+const tell = (result: unknown = null) => showAlert(JSON.stringify(result));
 
 const UNITS = [
   { orgId: 31, name: '部门A' },
