@@ -70,7 +70,7 @@ function Employees({ employees, again }: Props) {
       <SearchField value={typed} onChange={setTyped} onFocus={loadReadings} />
       <SortControl items={ORDERS} value={order} onChange={setOrder} />
       <LongList
-        key={text ? 'found' : order}
+        key={`${order} ${text}`}
         data={shown}
         again={again}
         keyExtractor={({ pid }) => String(pid)}

@@ -25,7 +25,7 @@ const nameOf = ({ name }: Org) => name;
 /** The units of a company, but for the one above them all. */
 export function UnitList({ units, again, onPress }: Props) {
   const sorted = useMemo(() => orderBy(units.filter(isBelowTheTop), 'code'), [units]);
-  const { field, found } = useNameSearch(sorted, nameOf);
+  const { field, found, searched } = useNameSearch(sorted, nameOf);
   const drawRow = useCallback(
     ({ item }: { item: Org }) => (
       <MenuRow icon={<IconOrgFill width={30} />} title={item.name} onPress={() => onPress(item)} />
@@ -36,7 +36,7 @@ export function UnitList({ units, again, onPress }: Props) {
     <>
       {field}
       <LongList
-        key={found ? 'found' : 'all'}
+        key={searched}
         data={found ?? sorted}
         again={again}
         keyExtractor={({ orgId }) => String(orgId)}

@@ -7,6 +7,6 @@ const nameOf = ({ objectName }: OrgTreeUnit) => objectName;
 
 /** Finds units in the tree by their names, and keeps those above them in sight. */
 export function useUnitSearch(units: OrgTreeUnit[]) {
-  const { field, found } = useNameSearch(units, nameOf);
-  return { field, found: useMemo(() => (found ? withThoseAbove(units, found) : units), [units, found]) };
+  const { found, ...search } = useNameSearch(units, nameOf);
+  return { ...search, found: useMemo(() => (found ? withThoseAbove(units, found) : units), [units, found]) };
 }

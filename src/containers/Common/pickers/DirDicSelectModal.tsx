@@ -97,7 +97,7 @@ function Rows({ rows, parent, text, match, chosenId, onOpen, onChoose }: Props) 
 
   return (
     <RowList
-      key={text ? 'found' : parent?.id}
+      key={text || parent?.id}
       data={text ? find(text) : children.get(idString(parent?.id))}
       renderItem={({ item }) => renderRow(item)}
     />

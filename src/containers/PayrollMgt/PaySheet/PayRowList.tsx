@@ -103,7 +103,7 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
       )}
       <LongList
         // Another order, and what is found, is read from its beginning.
-        key={text ? `found ${order}` : order}
+        key={`${order} ${text}`}
         again={again}
         data={shown}
         keyExtractor={({ key }) => key}

@@ -83,7 +83,7 @@ function Candidates({ people, present, chosen, toggle }: Props) {
     <>
       <SearchField value={text} onChange={setText} onFocus={loadReadings} />
       <LongList
-        key={text ? 'found' : 'all'}
+        key={text}
         data={find(text)}
         extraData={chosen}
         keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}

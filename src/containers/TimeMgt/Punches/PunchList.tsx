@@ -12,12 +12,12 @@ const nameOf = ({ name }: PunchRecord) => name;
 
 /** The punches of many people, who are found by their names. */
 export function PunchList({ punches, ...props }: Props) {
-  const { field, found } = useNameSearch(punches, nameOf);
+  const { field, found, searched } = useNameSearch(punches, nameOf);
   return (
     <>
       {field}
       <LongList
-        key={found ? 'found' : 'all'}
+        key={searched}
         data={found ?? punches}
         ListHeaderComponent={Divider}
         ListFooterComponent={ListFooter}

@@ -20,7 +20,7 @@ const nameOf = ({ fullname }: Employee) => fullname;
 export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetupWorkGroupEnos'>) {
   const { value, excludeIds, onDone } = route.params;
   const [members, setMembers] = useState(value ?? []);
-  const { field, found } = useNameSearch(members, nameOf);
+  const { field, found, searched } = useNameSearch(members, nameOf);
 
   function change(members: Employee[]) {
     setMembers(members);
@@ -44,7 +44,7 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
     <View style={{ flex: 1 }}>
       {field}
       <LongList
-        key={found ? 'found' : 'all'}
+        key={searched}
         style={{ flex: 1 }}
         data={found ?? members}
         keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}

@@ -22,7 +22,7 @@ interface Props {
 /** The organisation tree. It opens with all its units in sight, and each can be closed. */
 export function Outline({ units, onPress, added, again, footer }: Props) {
   const [closed, setClosed] = useState<ReadonlySet<Id | undefined>>(new Set());
-  const { field, found } = useUnitSearch(units);
+  const { field, found, searched } = useUnitSearch(units);
   const rows = useMemo(
     () => orgRows(found, (id) => found === units && closed.has(id)),
     [found, units, closed],
@@ -40,6 +40,7 @@ export function Outline({ units, onPress, added, again, footer }: Props) {
     <>
       {field}
       <LongList
+        key={searched}
         data={rows}
         again={again}
         keyExtractor={({ unit }) => String(unit.objectId)}
