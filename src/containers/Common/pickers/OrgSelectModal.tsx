@@ -26,6 +26,9 @@ function chosenAtFirst({ multiple, value }: PickerParams['OrgSelectModal']): Org
 
 export default function OrgSelectModal({ navigation, route: { params } }: ScreenProps<'OrgSelectModal'>) {
   const [chosen, setChosen] = useState(() => chosenAtFirst(params));
+  const [hadChoice] = useState(chosen.length > 0);
+  // What was chosen before can be taken back.
+  const canConfirm = chosen.length > 0 || hadChoice;
   const isChosen = ({ unit }: OrgRow) => chosen.some(({ orgId }) => orgId === unit.objectId);
 
   async function load() {
@@ -54,7 +57,7 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
     <PickerScreen>
       <ModalHeader
         title="选择部门"
-        doneButtonVisible={!params.multiple && chosen.length > 0}
+        doneButtonVisible={!params.multiple && canConfirm}
         onPressClose={navigation.goBack}
         onPressDone={done}
       />
@@ -62,6 +65,7 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
         {(units: OrgTreeUnit[]) => (
           <Units
             units={units}
+            isChosen={isChosen}
             extraData={chosen}
             renderItem={({ item }) => (
               <ChoiceRow
@@ -79,7 +83,7 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
         <SelectionBar
           text={chosen.map(({ name }) => name).join(', ')}
           title={`确定(${chosen.length})`}
-          disabled={chosen.length === 0}
+          disabled={!canConfirm}
           onPress={done}
         />
       )}
@@ -89,15 +93,22 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
 
 interface UnitsProps extends Pick<LongListProps<OrgRow>, 'extraData' | 'renderItem'> {
   units: OrgTreeUnit[];
+  isChosen(row: OrgRow): boolean;
 }
 
-function Units({ units, ...props }: UnitsProps) {
-  const { field, found } = useUnitSearch(units);
+function Units({ units, isChosen, ...props }: UnitsProps) {
+  const { field, found, searched } = useUnitSearch(units);
   const rows = useMemo(() => orgRows(found), [found]);
   return (
     <>
       {field}
-      <RowList data={rows} keyExtractor={({ unit }) => String(unit.objectId)} {...props} />
+      <RowList
+        key={searched}
+        data={rows}
+        opensAt={rows.findIndex(isChosen)}
+        keyExtractor={({ unit }) => String(unit.objectId)}
+        {...props}
+      />
     </>
   );
 }
