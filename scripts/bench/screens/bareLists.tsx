@@ -27,7 +27,15 @@ const nothing = () => {};
 export const BareEmployees = () => (
   <BareList<Employee>
     read={() => hrApi.employeeListGetWithUserId({})}
-    draw={(employee) => <PortraitRow employee={employee} isChosen={false} multiple onPress={nothing} />}
+    draw={(employee) => (
+      <PortraitRow
+        employee={employee}
+        name={employee.fullname ?? ''}
+        isChosen={false}
+        multiple
+        onPress={nothing}
+      />
+    )}
   />
 );
 

@@ -85,8 +85,12 @@ interface EmployeePickerOptions {
 
 type EmployeePicker = EmployeePickerOptions &
   (
-    | (Picker<Employee> & { multiple?: false })
-    | (Picker<Employee[], Held<Employee>[] | null> & { multiple: true })
+    | (Picker<Employee> & { multiple?: false; keepsOrder?: false })
+    | (Picker<Employee[], Held<Employee>[] | null> & {
+        multiple: true;
+        /** Those chosen before keep their places, as it matters who comes first. Else they stand as in the company's list. */
+        keepsOrder?: boolean;
+      })
   );
 
 export type PickerParams = ListPickerParams & {

@@ -62,7 +62,8 @@ function peopleOf(approvers: Approver[] = []): ApproverFields {
   return { approverList: people(false), reviewerList: people(true) };
 }
 
-const choose = (value: Employee[]) => pick('EmployeeSelectModal', { multiple: true, value });
+const choose = (keepsOrder: boolean) => (value: Employee[]) =>
+  pick('EmployeeSelectModal', { multiple: true, keepsOrder, value });
 
 /** Without an answer an application could be sent to nobody. */
 const unreadRow = (load: () => void): FieldRow<ApproverFields> => ({
@@ -75,7 +76,19 @@ const unreadRow = (load: () => void): FieldRow<ApproverFields> => ({
 
 const rowsFor = (transId: TransId): FormTable<ApproverFields> => [
   <Divider key="approvers" />,
-  { row: 'people', field: 'approverList', title: '审批人', required: '至少添加一个审批人', pick: choose },
+  {
+    row: 'people',
+    field: 'approverList',
+    title: '审批人',
+    required: '至少添加一个审批人',
+    // Who is named first decides first.
+    pick: choose(true),
+  },
   // Nobody receives a copy of an advance.
-  transId !== 'CASH_ADVANCE' && { row: 'people', field: 'reviewerList', title: '审阅人', pick: choose },
+  transId !== 'CASH_ADVANCE' && {
+    row: 'people',
+    field: 'reviewerList',
+    title: '审阅人',
+    pick: choose(false),
+  },
 ];

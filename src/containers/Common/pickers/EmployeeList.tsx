@@ -49,7 +49,7 @@ export function EmployeeList({ marks, renderEmployee, onOpen, ...shown }: Props)
   return (
     <RowList
       // What is found, and each unit, is read from its beginning.
-      key={shown.text ? 'found' : shown.unit?.id}
+      key={shown.text || shown.unit?.id}
       data={rows}
       extraData={marks}
       keyExtractor={(_, index) => String(index)}

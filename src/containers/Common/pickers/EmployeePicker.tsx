@@ -24,7 +24,7 @@ interface Props {
 
 /** Finds people in the units of the company, or by their names. */
 export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', canClear }: Props) {
-  const { load, chosen, isChosen, toggle, clear } = useEmployeeChoice(params);
+  const { load, chosen, canConfirm, isChosen, toggle, clear } = useEmployeeChoice(params);
   const [path, setPath] = useState<UnitNode[]>([]);
   const [text, setText] = useState('');
   const [match, loadReadings] = useReadings();
@@ -47,20 +47,26 @@ export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', 
       />
       <SearchField value={text} onChange={setText} onFocus={loadReadings} />
       <Loaded load={load}>
-        {(nodes) => (
+        {({ nodes, nameOf }) => (
           <>
             <EmployeeList
               {...{ nodes, unit, text, match, sectionsOf }}
               marks={chosen}
               onOpen={(opened) => setPath([...path, opened])}
               renderEmployee={({ data }) => (
-                <Row employee={data} isChosen={isChosen(data)} multiple={multiple} onPress={toggle} />
+                <Row
+                  employee={data}
+                  name={nameOf(data)}
+                  isChosen={isChosen(data)}
+                  multiple={multiple}
+                  onPress={toggle}
+                />
               )}
             />
             <SelectionBar
-              text={caption + chosen.map(({ fullname }) => fullname).join(', ')}
+              text={caption + chosen.map(nameOf).join(', ')}
               title={multiple ? `确定 (${chosen.length})` : '确定'}
-              disabled={chosen.length === 0}
+              disabled={!canConfirm}
               onPress={done}
             />
           </>

@@ -13,6 +13,7 @@ const AVATAR = 32;
 
 export interface EmployeeRowProps {
   employee: Employee;
+  name: string;
   isChosen: boolean;
   multiple: boolean;
   onPress(employee: Employee): void;
@@ -22,9 +23,9 @@ const Box = ({ isChosen }: { isChosen: boolean }) =>
   isChosen ? <IconCheckboxSelected /> : <IconCheckboxUnselected />;
 
 /** Thousands may scroll past, so a row is drawn again only when it changes. */
-export const PortraitRow = memo(({ employee, isChosen, onPress }: EmployeeRowProps) => (
+export const PortraitRow = memo(({ employee, name, isChosen, onPress }: EmployeeRowProps) => (
   <ChoiceRow
-    label={employee.fullname}
+    label={name}
     isChosen={isChosen}
     icon={
       <>
@@ -37,9 +38,9 @@ export const PortraitRow = memo(({ employee, isChosen, onPress }: EmployeeRowPro
   />
 ));
 
-export const PlainRow = memo(({ employee, isChosen, multiple, onPress }: EmployeeRowProps) => (
+export const PlainRow = memo(({ employee, name, isChosen, multiple, onPress }: EmployeeRowProps) => (
   <ChoiceRow
-    label={employee.fullname}
+    label={name}
     isChosen={isChosen}
     icon={<IconDefaultAvatar width={AVATAR} />}
     mark={multiple ? <Box isChosen={isChosen} /> : isChosen && <IconCheck />}

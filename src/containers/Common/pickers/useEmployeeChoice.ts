@@ -5,17 +5,18 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import type { PickerParams } from '../../../navigation/params/pickers';
+import { employeesOf, tellApart } from './employeeRows';
 
 type Nodes = EmployeeTree['nodes'];
 
 const KEYS = ['pid', 'userId', 'primaryEnoId'] as const;
 
 /**
- * Reads the company's people, and keeps who of them is chosen, in the order of choosing. After a failure those who were
- * chosen before stay so, as the caller knows them.
+ * Reads the company's people, and keeps who of them is chosen. Who is added follows those chosen before. After a failure
+ * these stay so, as the caller knows them.
  */
 export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
-  const { multiple, value, excludedIdList, excludeNonUser: wanted } = params;
+  const { multiple, value, keepsOrder, excludedIdList, excludeNonUser: wanted } = params;
   const indexKey = KEYS.find((key) => key === params.indexKey) ?? 'pid';
   const excludeNonUser = wanted !== false;
   const excludedEmpIdList = (excludedIdList ?? []).map(String);
@@ -25,10 +26,16 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
       (one) => one?.[indexKey] != null && !excludedEmpIdList.includes(idOf(one)),
     ),
   );
+  const [hadChoice] = useState(chosen.length > 0);
   const chosenIds = useMemo(() => new Set(chosen.map(idOf)), [chosen, idOf]);
   const hasBegun = useRef(false);
 
-  async function load(): Promise<Nodes | undefined> {
+  async function load() {
+    const nodes = await loadNodes();
+    return nodes && { nodes, nameOf: tellApart(nodes) };
+  }
+
+  async function loadNodes(): Promise<Nodes | undefined> {
     const tree: EmployeeTree | undefined = await readRecord(
       hr.employeeTree({ excludeNonUser, indexKey, excludedEmpIdList }),
     );
@@ -36,8 +43,10 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
     // Read again, it takes back nothing that has been chosen since.
     if (!hasBegun.current)
       setChosen((now) => {
+        const people = new Map(employeesOf(tree.nodes).map(({ data }) => [idOf(data), data]));
         const ids = new Set(now.map(idOf));
-        return tree.nodes.flatMap(({ type, data }) => (type === 'emp' && ids.has(idOf(data)) ? data : []));
+        const inOrder = keepsOrder ? [...ids] : [...people.keys()].filter((id) => ids.has(id));
+        return inOrder.flatMap((id) => people.get(id) ?? []);
       });
     hasBegun.current = true;
     return tree.nodes;
@@ -64,6 +73,8 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
   return {
     load,
     chosen,
+    /** Who opened it with several can take them all back. */
+    canConfirm: chosen.length > 0 || (multiple === true && hadChoice),
     isChosen: (employee: Employee) => chosenIds.has(idOf(employee)),
     toggle,
     clear: () => setChosen([]),

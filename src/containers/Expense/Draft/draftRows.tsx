@@ -123,7 +123,8 @@ export function draftRows({ draft, columns, choosesApprovers }: OpenReport): For
           field: 'employees',
           title: '审批人',
           required: '必须添加至少一个审批人',
-          pick: (value) => pick('EmployeeSelectModal', { multiple: true, indexKey: 'pid', value }),
+          pick: (value) =>
+            pick('EmployeeSelectModal', { multiple: true, keepsOrder: true, indexKey: 'pid', value }),
           // Shown once the draft has them.
           changes(employees) {
             void setApprovers(employees);

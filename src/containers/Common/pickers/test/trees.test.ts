@@ -1,6 +1,6 @@
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { expect, test } from 'vitest';
-import { byDictionary, byReading, employeeRows } from '../employeeRows';
+import { byDictionary, byReading, employeeRows, tellApart } from '../employeeRows';
 
 const unit = (id: string, parentId: string | null, count: number) =>
   ({ id, name: id, parentId, type: 'org', count, data: {} }) as const;
@@ -35,4 +35,23 @@ test.each([
     typeof row === 'string' ? row : row.id,
   );
   expect(shown.join(' ')).toBe(rows);
+});
+
+test('people of one name are told apart by their unit, or by their job number', () => {
+  const people = [
+    { fullname: '王敏', orgName: '财务部', pno: '1' },
+    { fullname: '王敏', orgName: '质量部', pno: '2' },
+    { fullname: '王敏', orgName: '质量部', pno: '3' },
+    { fullname: '王敏', pno: '4' },
+    { fullname: '李强', orgName: '质量部', pno: '5' },
+  ];
+  const nodes = people.map((data) => ({ ...person(data.fullname, null), data }));
+  expect([...people, { fullname: '王敏' }].map(tellApart(nodes))).toEqual([
+    '王敏（财务部）',
+    '王敏（质量部 2）',
+    '王敏（质量部 3）',
+    '王敏（4）',
+    '李强',
+    '王敏',
+  ]);
 });
