@@ -17,7 +17,7 @@ const MEGABYTE = 1024 * 1024;
 
 export function createServer() {
   const server = Fastify({ bodyLimit: 50 * MEGABYTE });
-  server.register(cors, { exposedHeaders: ['KORVO-Data-Type'] });
+  server.register(cors);
   server.register(multipart, {
     attachFieldsToBody: 'keyValues',
     limits: { fileSize: 50 * MEGABYTE },

@@ -126,11 +126,23 @@ test.each([
     text: '{"data":1}\r\n{"data":{"id":2}}\r\n',
     data: [1, { id: 2 }],
   },
-  { holds: 'an object without data', text: '{"code":"2000"}{"data":1}', data: [null, 1] },
+  {
+    holds: 'codes of success in other words',
+    text: '{"code":"2000"}{"code":2000,"data":1}{"code":null,"data":2}',
+    data: [null, 1, 2],
+  },
   { holds: 'braces inside texts', text: '{"data":"{"}{"data":"}}"}{"data":"\\"{"}', data: ['{', '}}', '"{'] },
 ])('a streamed list that holds $holds becomes one envelope', async ({ text, data }) => {
   answers(text, streamed);
   expect(await request(URL)).toEqual({ code: '2000', data });
+});
+
+test('a browser reads a streamed list though it may not see what the service calls it', async () => {
+  const response = new Response('{"data":1}{"data":2}', {
+    headers: { 'content-type': 'application/stream+json' },
+  });
+  fetched.mockResolvedValue(Object.defineProperty(response, 'type', { value: 'cors' }));
+  expect(await request(URL)).toEqual({ code: '2000', data: [1, 2] });
 });
 
 test('a failure in a streamed list is the answer', async () => {

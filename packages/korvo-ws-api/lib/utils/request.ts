@@ -33,6 +33,11 @@ export function request(url: string, body: object = {}): Promise<Envelope> {
   });
 }
 
-const isStreamedArray = ({ headers }: Response) =>
-  Boolean(headers.get('Content-Type')?.includes('application/stream+json')) &&
-  headers.get('KORVO-Data-Type') === 'array';
+function isStreamedArray({ headers, type }: Response) {
+  // A browser hides what another host doesn't expose, and nothing but lists is streamed.
+  const hidden = type === 'cors' ? 'array' : undefined;
+  return (
+    Boolean(headers.get('Content-Type')?.includes('application/stream+json')) &&
+    (headers.get('KORVO-Data-Type') ?? hidden) === 'array'
+  );
+}

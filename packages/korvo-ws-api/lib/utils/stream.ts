@@ -5,7 +5,7 @@ export function joinStream(text: string): Envelope {
   const data: Json[] = [];
   for (const piece of splitObjects(text)) {
     const answer = JSON.parse(piece);
-    if (answer.code !== undefined && answer.code !== SUCCESS) return answer;
+    if (answer.code != null && String(answer.code) !== SUCCESS) return answer;
     data.push(answer.data ?? null);
   }
   return { code: SUCCESS, data };
