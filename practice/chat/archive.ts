@@ -1,6 +1,9 @@
 import { bareJid, delay, type Mailbox, type Message } from './mailbox';
 import { element, textElement } from './xml';
 
+/** Some servers name people with the device that they wrote on, or were to read on. */
+const DEVICE = '/phone';
+
 /** What a mailbox holds since a moment, in one page: each message by whom it was with, and how long after the first. */
 export function archiveSince({ jid, messages }: Mailbox, start: string): string {
   const since = new Date(start);
@@ -12,7 +15,7 @@ export function archiveSince({ jid, messages }: Mailbox, start: string): string 
     const attributes = {
       id: message.id,
       secs: Math.floor((message.time.getTime() - began.getTime()) / 1000),
-      with: bareJid(isOwn ? message.to : message.from),
+      with: bareJid(isOwn ? message.to : message.from) + DEVICE,
     };
     return element(isOwn ? 'to' : 'from', attributes, message.content, delay(message));
   };

@@ -55,7 +55,12 @@ async function readArchive({ send, next }: Device) {
   send($iq({ type: 'get', id: 'archive' }).c('retrieve', { xmlns: 'urn:xmpp:archive', start }));
   const [chat] = Array.from((await next()).children);
   return Array.from(chat.children, (entry) =>
-    [entry.tagName, entry.getAttribute('id'), entry.getAttribute('with'), entry.textContent].filter(Boolean),
+    [
+      entry.tagName,
+      entry.getAttribute('id'),
+      entry.getAttribute('with')?.split('/')[0],
+      entry.textContent,
+    ].filter(Boolean),
   );
 }
 

@@ -43,7 +43,7 @@ test('the archive tells who wrote to whom, and when', () => {
   const archive = MessageArchiveObject(
     element(`<iq to="${ME}/phone"><chat start="2020-01-02T10:00:00Z">
       <from id="a" with="${BEN}/desk"><body>a</body></from>
-      <to id="b" secs="90" with="${BEN}"><body>b</body></to>
+      <to id="b" secs="90" with="${BEN}/phone"><body>b</body></to>
       <from id="c" secs="95" with="${COMPANY}"><delay stamp="2020-01-01T00:00:00Z"/>${event('remind#auto')}</from>
       <set><count>3</count></set></chat></iq>`),
   );

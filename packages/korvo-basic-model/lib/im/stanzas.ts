@@ -96,7 +96,8 @@ export function MessageArchiveObject(stanza?: Element) {
   for (let node = chat.firstChild; node; node = node.nextSibling) {
     const element = node as Element;
     if (element.tagName !== 'from' && element.tagName !== 'to') continue;
-    const withJid = attributeOf(element, 'with');
+    // Some servers add the device that it was written on, or for.
+    const withJid = bareJid(attributeOf(element, 'with'));
     const [fromJid, toJid] = element.tagName === 'from' ? [withJid, myJid] : [myJid, withJid];
     const type = getFirstChildElementByTag(element, 'event') ? 'headline' : 'chat';
     const seconds = Number(attributeOf(element, 'secs')) || 0;
