@@ -4,8 +4,8 @@ import { basicApi, hrApi } from '@vorund/korvo-ws-api';
 /** The segments of a report are rows of a code table. */
 const segmentTable = { tableName: 'code_report_segment' };
 
-const segmentValues = (segment: Json = {}) =>
-  ['type', 'name', 'min', 'max'].map((fieldName) => ({ fieldName, value: segment[fieldName] }));
+const segmentValues = (segment: Json) =>
+  ['type', 'name', 'min', 'max'].map((fieldName) => ({ fieldName, value: segment?.[fieldName] }));
 
 export const personReport = defineModel('personReport', '人员管理报表', {
   state: {

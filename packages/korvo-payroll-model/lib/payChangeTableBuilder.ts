@@ -1,4 +1,4 @@
-import type { Action, Json } from '@vorund/korvo-util';
+import type { Json } from '@vorund/korvo-util';
 import { v4 as uuid } from 'uuid';
 import { getWidthWithTitle } from './layout';
 
@@ -97,8 +97,11 @@ interface Table {
 
 function build<S extends Grid>(state: S, data: PayChange[] | null, { fixed, group, identify }: Table): S {
   const records = data ?? [];
-  const isComplete = records.every(({ elementDatas }) =>
-    elementDatas?.every(({ dataColumns }) => dataColumns),
+  // The first record gives the columns their titles.
+  const isComplete = records.every(({ elementDatas }, place) =>
+    elementDatas?.every(({ dataColumns }) =>
+      dataColumns?.every(({ nameConcept }) => place > 0 || nameConcept != null),
+    ),
   );
   if (!isComplete) return state;
 
@@ -116,7 +119,8 @@ function build<S extends Grid>(state: S, data: PayChange[] | null, { fixed, grou
         key: uuid(),
         ...Object.fromEntries(
           amountsOf(record).flatMap(({ name, dataColumns }) =>
-            dataColumns.map((column) => [`${name}_${column.name}`, shown(column, month)]),
+            // Of two columns of one name the first counts.
+            [...dataColumns].reverse().map((column) => [`${name}_${column.name}`, shown(column, month)]),
           ),
         ),
       })),
@@ -128,7 +132,7 @@ function build<S extends Grid>(state: S, data: PayChange[] | null, { fixed, grou
 
 /** Turns the answers of the two pay change reports into the columns and rows of a grid. */
 export const payChangeTableBuilder = {
-  payChangesGetUpdate: <S extends Grid>(state: S, { payload: { data } }: Action) =>
+  payChangesGetUpdate: <S extends Grid>(state: S, { data }: Json) =>
     build(state, data, {
       fixed: [
         fixedColumn('工号', 'pno'),
@@ -143,21 +147,23 @@ export const payChangeTableBuilder = {
         orgName: orgName || TOTAL,
       }),
     }),
-  payChangeSumGetUpdate: <S extends Grid>(state: S, { payload: { sumField, data } }: Action) =>
-    build(state, data, {
-      fixed: [
-        fixedColumn(sumField?.nameConcept, 'sumObjectName'),
-        fixedColumn('月份', 'month'),
-        fixedColumn('人数', 'enoCount'),
-      ],
-      group: groupColumn,
-      identify({ sumObjectId, sumObjectName, enoCount, elementDatas }, month) {
-        const counts = elementDatas.find(isHeadCount)?.dataColumns[0];
-        const uncounted = month.amounts === 'diffs' ? enoCount : '-';
-        return {
-          sumObjectName: sumObjectId === -1 ? TOTAL : sumObjectName,
-          enoCount: counts ? shown(counts, month) : uncounted,
-        };
-      },
-    }),
+  payChangeSumGetUpdate: <S extends Grid>(state: S, { sumField, data }: Json) =>
+    sumField
+      ? build(state, data, {
+          fixed: [
+            fixedColumn(sumField.nameConcept, 'sumObjectName'),
+            fixedColumn('月份', 'month'),
+            fixedColumn('人数', 'enoCount'),
+          ],
+          group: groupColumn,
+          identify({ sumObjectId, sumObjectName, enoCount, elementDatas }, month) {
+            const counts = elementDatas.find(isHeadCount)?.dataColumns[0];
+            const uncounted = month.amounts === 'diffs' ? enoCount : '-';
+            return {
+              sumObjectName: sumObjectId === -1 ? TOTAL : sumObjectName,
+              enoCount: counts ? shown(counts, month) : uncounted,
+            };
+          },
+        })
+      : state,
 };

@@ -1,13 +1,20 @@
 import { act, defineModel, own, succeeded } from '@vorund/korvo-util';
 import { payrollApi } from '@vorund/korvo-ws-api';
-import { paySheetCacheReducers } from './paySheetCacheReducers';
-import { paySheetCacheState } from './paySheetCacheState';
+import { onPayload } from './onPayload';
+import { gridOperations, replaceRow } from './paySheetCacheReducers';
+import { type PaySheetCache, paySheetCacheState } from './paySheetCacheState';
 
 export const paySheetCache = defineModel('paySheetCache', '薪酬表缓存', {
   state: paySheetCacheState,
   flags: 'model',
   lateFlags: true,
-  reducers: paySheetCacheReducers,
+  reducers: onPayload<PaySheetCache>({
+    ...gridOperations,
+    editPayRows: (state, { payRow }) => replaceRow(state, payRow),
+    setEditPayRowEmpty: (state) => ({ ...state, editPayRow: {} }),
+    updatePaySheet: (state, { paySheet }) => ({ ...state, paySheet }),
+    updatePaySheetPeriod: (state, { paySheetPeriod }) => ({ ...state, paySheetPeriod }),
+  }),
   effects: {
     open: act(payrollApi.paySheetCacheOpen),
     refresh: act(payrollApi.paySheetCacheRefresh),

@@ -1,7 +1,7 @@
-import type { Reducer } from '@vorund/korvo-util';
 import { mergeElement, newColumn, newGroup } from './gridColumns';
-import { storedColumn } from './layout';
+import { getWidthWithTitle, storedColumn } from './layout';
 import { matchElements } from './matching';
+import type { Operation } from './onPayload';
 import { fillerRows, toGridRow } from './payRow';
 import type { PaySheetCache } from './paySheetCacheState';
 import type { Cell, Column, GridRow, PayRow } from './records/paySheet';
@@ -38,8 +38,8 @@ const swapAt =
       : [...columns.slice(0, index), columns[index + 1], columns[index], ...columns.slice(index + 2)];
 
 const move =
-  (offset: number): Reducer<PaySheetCache> =>
-  (state, { payload: { elementCol, projectCol, index } }) => {
+  (offset: number): Operation<PaySheetCache> =>
+  (state, { elementCol, projectCol, index }) => {
     const swap = swapAt(index + offset);
     if (!projectCol || Object.keys(projectCol).length === 0) return changeLayouts(state, swap);
     return changeLayouts(
@@ -50,14 +50,15 @@ const move =
     );
   };
 
-const replaceRow = (state: PaySheetCache, row: GridRow): PaySheetCache => ({
+/** Rows that only fill the grid have no employment, and stay. */
+export const replaceRow = (state: PaySheetCache, row: GridRow): PaySheetCache => ({
   ...state,
-  payRows: state.payRows.map((old) => (old.enoId === row.enoId ? row : old)),
+  payRows: state.payRows.map((old) => (row.enoId != null && old.enoId === row.enoId ? row : old)),
 });
 
 /** What changes the grid of a pay sheet without the service. */
-export const paySheetCacheReducers = {
-  addPipeAndElementVarToPcDisplayStyle(state, { payload }) {
+export const gridOperations = {
+  addPipeAndElementVarToPcDisplayStyle(state, payload) {
     const columns = matchElements(state.pcDisplayStyle, payload.elementList, (column, element) =>
       element ? mergeElement(column, element) : column,
     );
@@ -65,7 +66,7 @@ export const paySheetCacheReducers = {
   },
   moveRight: move(0),
   moveLeft: move(-1),
-  deleteElementVar(state, { payload: { elementId, colId } }) {
+  deleteElementVar(state, { elementId, colId }) {
     const drop = changeChildren(elementId, (children) => children.filter(({ id }) => id !== colId));
     return {
       ...state,
@@ -73,22 +74,22 @@ export const paySheetCacheReducers = {
       serverDisplayStyle: drop(state.serverDisplayStyle),
     };
   },
-  deleteElement: (state, { payload: { id } }) =>
+  deleteElement: (state, { id }) =>
     changeLayouts(state, (columns) => columns.filter((_, i) => state.pcDisplayStyle[i].elementId !== id)),
-  setElementVar: (state, { payload: { elementId, colId, name } }) =>
+  setElementVar: (state, { elementId, colId, name }) =>
     changeLayouts(
       state,
       changeChildren(elementId, (children) =>
         children.map((child) => (child.id === colId ? { ...child, title: name } : child)),
       ),
     ),
-  setElement: (state, { payload: { elementId, name } }) =>
+  setElement: (state, { elementId, name }) =>
     changeLayouts(
       state,
       changeElement(elementId, (column) => ({ ...column, title: name })),
     ),
   /** The new column stands behind the chosen one, but before the last two. */
-  addElementVar(state, { payload: { elementId, col, index, returnData } }) {
+  addElementVar(state, { elementId, col, index, returnData }) {
     if (!returnData?.name) return state;
     const group = state.pcDisplayStyle.find((column) => column.elementId === elementId);
     const count = group?.children?.length ?? 0;
@@ -96,11 +97,11 @@ export const paySheetCacheReducers = {
     const column = { ...newColumn(col.nameConcept, returnData.name), datatypeName: col.datatypeName };
     return changeLayouts(state, changeChildren(elementId, insertAt(position, column)));
   },
-  addShowElements(state, { payload: { elements, index } }) {
+  addShowElements(state, { elements, index }) {
     const position = index === state.pcDisplayStyle.length - 2 ? Math.max(index - 1, 0) : index;
     return changeLayouts(state, insertAt(position, ...elements.map(newGroup).reverse()));
   },
-  setPayRowsAndEnoIds(state, { payload }) {
+  setPayRowsAndEnoIds(state, payload) {
     const payRows: PayRow[] = payload.payRows ?? [];
     return {
       ...state,
@@ -108,19 +109,20 @@ export const paySheetCacheReducers = {
       enoIds: payRows.map(({ enoId }) => enoId),
     };
   },
-  setEnoPayRowEditable(state, { payload: { data, dataIndex } }) {
-    const cell: Cell | undefined = data[dataIndex];
-    return replaceRow(state, cell ? { ...data, [dataIndex]: { ...cell, editing: true } } : data);
+  setEnoPayRowEditable(state, { data, dataIndex }) {
+    const cell: Cell | string | undefined = data[dataIndex];
+    return replaceRow(
+      state,
+      cell instanceof Object ? { ...data, [dataIndex]: { ...cell, editing: true } } : data,
+    );
   },
-  editPayRows: (state, { payload: { payRow } }) => replaceRow(state, payRow),
-  setEnoPayRowVal: (state, { payload: { payRow } }) => ({ ...replaceRow(state, payRow), editPayRow: payRow }),
-  setEditPayRowEmpty: (state) => ({ ...state, editPayRow: {} }),
-  updatePayRows: (state, { payload: { data } }) => replaceRow(state, toGridRow(data)),
+  setEnoPayRowVal: (state, { payRow }) => ({ ...replaceRow(state, payRow), editPayRow: payRow }),
+  updatePayRows: (state, { data }) => replaceRow(state, toGridRow(data)),
   setPayRowsNormal: (state) => ({ ...state, payRows: fillerRows(28) }),
-  deletePayRowsEno(state, { payload }) {
+  deletePayRowsEno(state, payload) {
     const deleted = new Set(payload.enoIds);
     return { ...state, payRows: state.payRows.filter(({ enoId }) => !deleted.has(enoId)) };
   },
-  updatePaySheet: (state, { payload: { paySheet } }) => ({ ...state, paySheet }),
-  updatePaySheetPeriod: (state, { payload: { paySheetPeriod } }) => ({ ...state, paySheetPeriod }),
-} satisfies Record<string, Reducer<PaySheetCache>>;
+} satisfies Record<string, Operation<PaySheetCache>>;
+
+export const paySheetCacheReducers = { getWidthWithTitle, ...gridOperations };

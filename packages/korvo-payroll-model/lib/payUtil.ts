@@ -1,5 +1,4 @@
-import { type Action, type Envelope, getStorage, SESSION_INVALID } from '@vorund/korvo-util';
-import { unknownFailure } from './salaryPlanHelpers';
+import { type Action, getStorage, SESSION_INVALID } from '@vorund/korvo-util';
 
 export { updateState } from '@vorund/korvo-util';
 export { filterPcDisplayStyle, handleColumnsToPcDisplayStyle, stylePcDisplayFormat } from './layout';
@@ -7,9 +6,7 @@ export { matchColumns } from './matching';
 export { matchingColumns } from './matchingColumns';
 export { objKeysOmit } from './objKeysOmit';
 export { getPayRow, getPayRows } from './payRow';
-
-export const handleError = (_error: unknown, onError?: (answer: Envelope<null>) => void) =>
-  onError?.(unknownFailure());
+export { handleError } from './salaryPlanHelpers';
 
 /** Signs out when the service has ended the session; other models keep their state. */
 export function checkSession(code: unknown, put: (action: Action) => unknown) {

@@ -1,5 +1,6 @@
 import { act, defineModel, type Json, load } from '@vorund/korvo-util';
 import { payrollApi } from '@vorund/korvo-ws-api';
+import { onPayload } from './onPayload';
 import { payChangeTableBuilder, type ReportColumn } from './payChangeTableBuilder';
 
 export const payrollReportM = defineModel('payrollReportM', '报表', {
@@ -19,7 +20,7 @@ export const payrollReportM = defineModel('payrollReportM', '报表', {
   },
   flags: 'model',
   lateFlags: true,
-  reducers: payChangeTableBuilder,
+  reducers: onPayload<Json>(payChangeTableBuilder),
   effects: {
     groupFieldListGet: load(payrollApi.payrollReportMGroupFieldListGet, 'groupFieldList'),
     elementListGet: load(payrollApi.payrollReportMElementListGet, 'elementList'),

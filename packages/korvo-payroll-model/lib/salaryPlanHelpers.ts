@@ -2,8 +2,14 @@ import type { Envelope } from '@vorund/korvo-util';
 import { flatten, parseLayout } from './layout';
 import type { Column } from './records/paySheet';
 
+export { updateState } from '@vorund/korvo-util';
+export { filterPcDisplayStyle } from './layout';
+
 /** What any thrown error is told as. */
 export const unknownFailure = (): Envelope<null> => ({ code: '-1', description: '未知异常', data: null });
+
+export const handleError = (_error: unknown, onError?: (answer: Envelope<null>) => void) =>
+  onError?.(unknownFailure());
 
 /** A column that a grid adds around a layout. */
 const pseudoColumn = (name: string, rest: Column): Column => ({

@@ -154,6 +154,11 @@ test('pay rows become rows of cells, which are edited one at a time', async () =
 
   put('setEnoPayRowEditable', { data: first, dataIndex: 'wage_base' });
   expect(grid().payRows[0]).toEqual({ ...first, wage_base: cell('5.00', true) });
+  put('setEnoPayRowEditable', { data: first, dataIndex: 'org_id' });
+  expect(grid().payRows[0]).toEqual(first);
+  const fillers = grid().payRows.slice(3);
+  put('updatePayRows', { data: { name: 'nobody' } });
+  expect(grid().payRows.slice(3)).toEqual(fillers);
   put('setEnoPayRowVal', { payRow: { ...first, name: '李雷' } });
   expect(grid()).toMatchObject({ payRows: { 0: { name: '李雷' } }, editPayRow: { name: '李雷' } });
   put('setEditPayRowEmpty');

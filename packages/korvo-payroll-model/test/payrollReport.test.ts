@@ -30,7 +30,10 @@ async function report(name: 'payChangesGet' | 'payChangeSumGet', data: unknown) 
 test('pay changes are a table of three rows for each employee and the total', async () => {
   const state = await report('payChangesGet', [
     { pno: '01', name: '李雷', orgName: '财务部', elementDatas: [heads, wages(base, bonus)] },
-    { name: '', elementDatas: [wages(base, change('late', '补发', 1, 2, 3))] },
+    {
+      name: '',
+      elementDatas: [wages(base, change('late', '补发', 1, 2, 3), change('late', '补发', 4, 5, 6))],
+    },
   ]);
   expect(state.payrollReportMColumn.map(({ title }) => title)).toEqual([
     '工号',
@@ -87,5 +90,7 @@ test('an answer without records is an empty table, one without amounts is none',
   const empty = { payrollReportMDataSource: [], payrollReportMPersonCount: 0 };
   expect(await report('payChangesGet', null)).toMatchObject({ ...empty, columnsWidth: 340 });
   expect(await report('payChangeSumGet', [])).toMatchObject({ ...empty, columnsWidth: 255 });
-  expect(await report('payChangesGet', [{ pno: '01' }])).toMatchObject({ payrollReportMColumn: [] });
+  const untitled = { elementDatas: [wages({ name: 'base' })] };
+  for (const record of [{ pno: '01' }, untitled])
+    expect(await report('payChangesGet', [record])).toMatchObject({ payrollReportMColumn: [] });
 });

@@ -117,6 +117,13 @@ test.each([
   expect(onError.mock.calls).toEqual([[{ ...told, data: null }]]);
 });
 
+test.each([null, 'busy', [], {}])('%j is no answer of a service, and is told in words', async (answer) => {
+  reply = async () => answer as never;
+  const onError = vi.fn();
+  await store.dispatch(actions.jobList({ sessionId: 's1', onError }));
+  expect(onError.mock.calls).toEqual([[{ code: '-9999', description: '未知异常', data: null }]]);
+});
+
 test('an effect can wait for an action, and then sees what it changed', async () => {
   const seen: Json[] = [];
   const watcher = defineModel('watcher', undefined, {

@@ -41,6 +41,8 @@ export async function runEffect(
     put: (next) => (late ? undefined : send(next)),
     async call(operation, args = payload, { unchecked } = {}) {
       const answer = await operation(args);
+      // A server on the way may answer in its own JSON, or with null.
+      if (answer?.code == null) throw new Error();
       const current = getState().user?.sessionId;
       late ||= Boolean(args.sessionId) && ownerOf(getState()) !== owner;
       const foreign = args.sessionId && current && args.sessionId !== current;
