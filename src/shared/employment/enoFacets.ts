@@ -19,7 +19,7 @@ export interface EnoFacet {
   sentAs?: string;
   nameOf(row: EnoAssignment): string | undefined;
   /** What can be assigned instead of `current`, or beside the others. */
-  choose(current?: EnoAssignment): Promise<ChosenRow | null>;
+  choose(current?: ChosenRow | null): Promise<ChosenRow | null>;
   primary: string;
   /** Told where the same is added, or taken up again, while it is in force. */
   sameAdded: string;
@@ -52,7 +52,11 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'orgs',
     key: 'orgId',
     nameOf: ({ orgName }) => orgName,
-    choose: async () => chosen(await pick('OrgSelectModal', {}), 'orgId'),
+    choose: async (current) =>
+      chosen(
+        await pick('OrgSelectModal', { value: current && { orgId: current.id, name: current.name } }),
+        'orgId',
+      ),
     primary: '主部门',
     sameAdded: '已存在相同的[雇佣号，部门]',
     sameActive: '已存在相同部门',
@@ -65,7 +69,14 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'jobs',
     key: 'jobId',
     nameOf: ({ jobName }) => jobName,
-    choose: async () => chosen(await pick('JobSelectModal', { title: '选择职位' }), 'jobId'),
+    choose: async (current) =>
+      chosen(
+        await pick('JobSelectModal', {
+          title: '选择职位',
+          value: current && { jobId: current.id, name: current.name },
+        }),
+        'jobId',
+      ),
     primary: '主职位',
     sameAdded: '已存在相同的[雇佣号，职位]',
     sameActive: '已存在相同职位',
@@ -78,7 +89,14 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'poses',
     key: 'posId',
     nameOf: ({ posName }) => posName,
-    choose: async () => chosen(await pick('PosSelectModal', { title: '选择岗位' }), 'posId'),
+    choose: async (current) =>
+      chosen(
+        await pick('PosSelectModal', {
+          title: '选择岗位',
+          value: current && { posId: current.id, name: current.name },
+        }),
+        'posId',
+      ),
     primary: '主岗位',
     sameAdded: '已存在相同的[雇佣号，岗位]',
     sameActive: '已存在相同岗位',
@@ -94,7 +112,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     sentAs: 'reportToId',
     nameOf: ({ reportToPersonName }) => reportToPersonName,
     async choose(current) {
-      const excludedIdList = current && [current.reportToPid];
+      const excludedIdList = current && [current.id];
       const boss = await pick('EmployeeSingleSelectModal', { excludedIdList });
       return chosen({ ...boss, name: boss.fullname }, 'pid');
     },
@@ -110,8 +128,11 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'locs',
     key: 'locId',
     nameOf: ({ locName }) => locName,
-    async choose() {
-      const place = await pick('LocSelectModal', { title: '选择地点' });
+    async choose(current) {
+      const place = await pick('LocSelectModal', {
+        title: '选择地点',
+        value: current && { id: String(current.id), name: current.name },
+      });
       return chosen(place && { ...place, name: place.address || place.name }, 'id');
     },
     primary: '主地点',
@@ -126,7 +147,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'payMethods',
     key: 'payMethodId',
     nameOf: ({ payMethodName }) => payMethodName,
-    choose: () => pick('DicSelectModal', { title: '选择支付方式', tableName: 'dic_pay_method' }),
+    choose: (value) => pick('DicSelectModal', { title: '选择支付方式', tableName: 'dic_pay_method', value }),
     primary: '主支付方式',
     sameAdded: '已存在相同的[雇佣号，支付方式]',
     sameActive: '已存在相同的支付方式',

@@ -1,6 +1,4 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
-import { useState } from 'react';
 import { IconRight } from '../../../components/icons';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { isSameId } from '../../../helpers/idString';
@@ -11,15 +9,15 @@ import { useServiceLevels } from './useServiceLevels';
 
 /** Classes of majors, their directories, and the majors of one. */
 export default function MajorSelectModal({ navigation, route: { params } }: ScreenProps<'MajorSelectModal'>) {
-  const [choice, choose] = useState(params.value as DicRow | null | undefined);
   const levels = useServiceLevels({
+    value: params.value,
     open: (path) =>
       path.length > 0
         ? basic.basicDicCodeMajorFirstDirList({ parentId: path[path.length - 1].id })
         : basic.basicDicCodeMajorClassListGet(),
     search: (searchText) => basic.basicDicCodeMajorSearch({ searchText }),
   });
-  const { path, isFound, isSearching } = levels;
+  const { path, isFound, isSearching, choice, choose } = levels;
   const showsMajors = isFound || path.length === 2;
 
   function done() {
@@ -30,14 +28,7 @@ export default function MajorSelectModal({ navigation, route: { params } }: Scre
   return (
     <ServiceLevels
       title="选择专业"
-      levels={{
-        ...levels,
-        type(text) {
-          choose(null);
-          levels.type(text);
-        },
-      }}
-      canConfirm={Boolean(choice)}
+      levels={levels}
       onBack={path.length > 0 || isSearching ? levels.leave : navigation.goBack}
       onDone={done}
     >

@@ -34,7 +34,7 @@ export default function RegionSelectModal({ navigation, route }: ScreenProps<'Re
                 <AppText accessibilityRole="header" style={styles.initial}>
                   {initial}
                 </AppText>
-                <Chips rows={group} onPress={done} />
+                <Chips rows={group} chosenId={route.params.value?.id} onPress={done} />
               </>
             )}
             ListFooterComponent={ListFooter}

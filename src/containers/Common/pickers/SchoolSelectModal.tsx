@@ -1,6 +1,4 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { besideKeyboard } from '../../../components/besideKeyboard';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
@@ -17,14 +15,15 @@ export default function SchoolSelectModal({
   navigation,
   route: { params },
 }: ScreenProps<'SchoolSelectModal'>) {
-  const [choice, choose] = useState(params.value as DicRow | null | undefined);
   const levels = useServiceLevels({
+    value: params.value,
     open: ([province]) =>
       province
         ? basic.basicDicCodeSchoolListInProvinceGet({ provinceRegionCode: province.code })
         : basic.basicDicRowsGet({ tableName: 'dic_province' }),
     search: (searchText) => basic.basicDicCodeSchoolSearch({ searchText }),
   });
+  const { choice, choose } = levels;
   const isInProvince = levels.path.length > 0;
 
   function done() {
@@ -36,7 +35,6 @@ export default function SchoolSelectModal({
     <ServiceLevels
       title="选择学校"
       levels={levels}
-      canConfirm={Boolean(choice)}
       onBack={isInProvince ? levels.leave : navigation.goBack}
       onDone={done}
     >

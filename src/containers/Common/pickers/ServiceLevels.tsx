@@ -10,18 +10,22 @@ import type { useServiceLevels } from './useServiceLevels';
 interface Props {
   title: string;
   levels: ReturnType<typeof useServiceLevels>;
-  canConfirm: boolean;
   onBack(): void;
   onDone(): void;
   children(rows: DicRow[]): ReactNode;
 }
 
 /** The search stays in place while the rows under it are read. */
-export function ServiceLevels({ title, levels, canConfirm, onBack, onDone, children }: Props) {
-  const { text, type, rows, isLoading, leave } = levels;
+export function ServiceLevels({ title, levels, onBack, onDone, children }: Props) {
+  const { choice, text, type, rows, isLoading, leave } = levels;
   return (
     <PickerScreen>
-      <ModalHeader title={title} doneButtonVisible={canConfirm} onPressClose={onBack} onPressDone={onDone} />
+      <ModalHeader
+        title={title}
+        doneButtonVisible={Boolean(choice)}
+        onPressClose={onBack}
+        onPressDone={onDone}
+      />
       <SearchField value={text} onChange={type} />
       <LoadingView loading={isLoading}>
         {rows ? children(rows) : <EmptyList text="未能读取" onRetry={leave} />}

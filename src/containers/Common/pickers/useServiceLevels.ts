@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { useLatest } from '../../../components/useLatest';
 import { listOf } from '../../../helpers/records';
 import { run } from '../../../helpers/store';
+import type { PickerParams } from '../../../navigation/params/pickers';
 
 interface Shown {
   /** The rows that were opened to get here. */
@@ -13,7 +14,9 @@ interface Shown {
   rows?: DicRow[];
 }
 
-interface Reads {
+interface Options {
+  /** What was chosen before. */
+  value: PickerParams['SchoolSelectModal']['value'];
   open(path: DicRow[]): EffectAction<DicRow[] | null>;
   search(text: string): EffectAction<DicRow[] | null>;
 }
@@ -22,7 +25,9 @@ interface Reads {
  * Rows on levels that the service gives one at a time, and finds by a text. Where the person stands changes only with
  * the answer, so a failure leaves everything as it was.
  */
-export function useServiceLevels({ open, search }: Reads) {
+export function useServiceLevels({ value, open, search }: Options) {
+  const before = value as DicRow | null | undefined;
+  const [choice, choose] = useState(before);
   const [shown, setShown] = useState<Shown>({ path: [], isFound: false });
   const [text, setText] = useState('');
   const [isLoading, setLoading] = useState(true);
@@ -49,9 +54,17 @@ export function useServiceLevels({ open, search }: Reads) {
     text,
     isLoading,
     isSearching: shown.isFound || text !== '',
+    choice,
+    choose,
     enter: (row: DicRow) => openPath([...shown.path, row]),
-    leave: () => openPath(shown.path.slice(0, -1)),
+    /** One level up, with nothing of what was marked here. */
+    leave() {
+      choose(before);
+      openPath(shown.path.slice(0, -1));
+    },
     type(typed: string) {
+      // What was marked before would be confirmed out of sight.
+      choose(null);
       setText(typed);
       show(search(typed), { path: shown.path, isFound: true });
     },

@@ -28,7 +28,12 @@ export default function EnoAssignmentAdd({ navigation, route }: ScreenProps<keyo
   const { eno, assignments } = route.params;
   const { facet, busy, ...words } = WORDS[route.name];
   const table = (): FormTable<{ chosen: ChosenRow | null }> => [
-    { row: 'choice', field: 'chosen', ...words, pick: async (before) => (await facet.choose()) ?? before },
+    {
+      row: 'choice',
+      field: 'chosen',
+      ...words,
+      pick: async (before) => (await facet.choose(before)) ?? before,
+    },
   ];
   const form = useRecordForm({ chosen: null }, table);
   const send = useSendAndLeave();

@@ -1,7 +1,9 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
+import type { Id } from '@vorund/korvo-util';
 import { askToDelete, offer } from '../../../components/ask';
 import { showHint } from '../../../components/toast';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -34,8 +36,9 @@ export default function EnoAssignments({ navigation, route }: Props) {
     navigation.navigate(`Eno${word}ProportionsUpdate`, { person, eno, assignments });
 
   async function replace(row: EnoAssignment) {
-    const id = (await facet.choose(row))?.id;
-    if (id == null) return;
+    const current = row[key] as Id;
+    const id = (await facet.choose({ id: current, name: facet.nameOf(row) }))?.id;
+    if (id == null || isSameId(id, current)) return;
     const action = hr[`eno${word}Change`]({ enoId: eno?.id, recId: row.id, [sentAs]: id });
     await perform({ busy: '正在更换', action });
   }
