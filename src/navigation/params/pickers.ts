@@ -85,9 +85,15 @@ interface EmployeePickerOptions {
 
 type EmployeePicker = EmployeePickerOptions &
   (
-    | (Picker<Employee> & { multiple?: false; keepsOrder?: false })
+    | (Picker<Employee> & {
+        multiple?: false;
+        keepsOrder?: false;
+        /** Who is chosen can be taken back. Nobody is a record without members. */
+        allowNull?: boolean;
+      })
     | (Picker<Employee[], Held<Employee>[] | null> & {
         multiple: true;
+        allowNull?: false;
         /** Those chosen before keep their places, as it matters who comes first. Else they stand as in the company's list. */
         keepsOrder?: boolean;
       })

@@ -34,7 +34,7 @@ export function EmployeePicker({ params, goBack, sectionsOf, Row, caption = '', 
   function done() {
     goBack();
     if (params.multiple) params.onDone?.(chosen);
-    else params.onDone?.(chosen[0]);
+    else params.onDone?.(chosen[0] ?? {});
   }
 
   return (

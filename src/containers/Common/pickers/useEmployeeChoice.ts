@@ -16,7 +16,7 @@ const KEYS = ['pid', 'userId', 'primaryEnoId'] as const;
  * these stay so, as the caller knows them.
  */
 export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
-  const { multiple, value, keepsOrder, excludedIdList, excludeNonUser: wanted } = params;
+  const { multiple, value, keepsOrder, allowNull, excludedIdList, excludeNonUser: wanted } = params;
   const indexKey = KEYS.find((key) => key === params.indexKey) ?? 'pid';
   const excludeNonUser = wanted !== false;
   const excludedEmpIdList = (excludedIdList ?? []).map(String);
@@ -26,7 +26,7 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
       (one) => one?.[indexKey] != null && !excludedEmpIdList.includes(idOf(one)),
     ),
   );
-  const [hadChoice] = useState(chosen.length > 0);
+  const [isTouched, setTouched] = useState(false);
   const chosenIds = useMemo(() => new Set(chosen.map(idOf)), [chosen, idOf]);
   const hasBegun = useRef(false);
 
@@ -61,22 +61,27 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
   }
 
   const toggle = useCallback(
-    (employee: Employee) =>
+    (employee: Employee) => {
+      setTouched(true);
       setChosen((before) => {
-        if (!multiple) return [employee];
         const others = before.filter((one) => idOf(one) !== idOf(employee));
-        return others.length < before.length ? others : [...before, employee];
-      }),
-    [multiple, idOf],
+        const isTakenBack = others.length < before.length && (multiple || allowNull);
+        return isTakenBack ? others : [...(multiple ? others : []), employee];
+      });
+    },
+    [multiple, allowNull, idOf],
   );
 
   return {
     load,
     chosen,
-    /** Who opened it with several can take them all back. */
-    canConfirm: chosen.length > 0 || (multiple === true && hadChoice),
+    /** Nobody too, where the person has taken back who was chosen. */
+    canConfirm: chosen.length > 0 || isTouched,
     isChosen: (employee: Employee) => chosenIds.has(idOf(employee)),
     toggle,
-    clear: () => setChosen([]),
+    clear() {
+      setTouched(true);
+      setChosen([]);
+    },
   };
 }

@@ -12,6 +12,7 @@ import { datedScreens } from '../Dated/datedScreens';
 async function pickSupervisor(value: ChosenRow | null): Promise<ChosenRow> {
   const { primaryEnoId, fullname } = await pick('EmployeeSelectModal', {
     indexKey: 'primaryEnoId',
+    allowNull: true,
     value: { primaryEnoId: value?.id ?? undefined },
   });
   return { id: primaryEnoId ?? null, name: fullname };
