@@ -82,9 +82,14 @@ test('people are found by their names and stay chosen, though neither readings n
   await answered;
   await page.waitForTimeout(300);
   await button(page, '确定 (3)').click();
+  // Who comes first decides first, whatever the company's list says.
+  await expect(page.getByRole('button', { name: /^移除/ }).nth(1)).toHaveAccessibleName('移除张秀英');
 
   await orderFault('employee', company, { operation, status: 502 });
   await button(page, '添加审批人').click();
   await expect(page.getByText('502')).toBeVisible();
   await expect(button(page, '确定 (3)')).toBeEnabled();
+  await button(page, '清空').click();
+  await button(page, '确定 (0)').click();
+  await expect(page.getByRole('button', { name: /^移除/ })).toHaveCount(0);
 });
