@@ -69,7 +69,7 @@ test('contacts are entered, kept as a draft, found again and submitted, and who 
   expect(submitted.postDataJSON().event.person.address.wechat).toBe('wenbo1985');
   await expect(page.getByText('居然一个也没有')).toBeVisible();
   await page.getByText('已提交', { exact: true }).first().click();
-  await expect(button(page, /个人信息.*修改了.*联系人.*已提交/)).toBeVisible();
+  await expect(button(page, /个人信息.*修改了.*联系人.*已处理-接受/)).toBeVisible();
 
   await signInAgain(page, 'administrator', company);
   await page.getByRole('tab', { name: '频道' }).click();
@@ -141,20 +141,52 @@ test('of two degrees of one level, one is changed and deleted without the other'
   await expect(school).toBeVisible();
 });
 
-test('of two drafts of one kind, only the one that its entry goes on with can be opened', async ({
+test('a draft about one thing takes back nothing that the company has recorded since', async ({ page }) => {
+  const company = await signIn(page, 'employee');
+  await openEntry(page);
+  await button(page, /^联系信息/).click();
+  await page.getByLabel('微信号').fill('wenbo1985');
+  await button(page, '保存').click();
+  await button(page, '保存草稿').click();
+
+  await signInAgain(page, 'administrator', company);
+  await button(page, 'ruvi').click();
+  await button(page, /^员工/).click();
+  await page.getByPlaceholder('搜索').fill('萧文博');
+  await button(page, /萧文博/).click();
+  await button(page, /^个人信息/).click();
+  await button(page, /^学历教育/).click();
+  await button(page, '删除').first().click();
+  await button(page, '删除').last().click();
+  await expect(page.getByText('重庆邮电大学')).toBeHidden();
+
+  await signInAgain(page, 'employee', company);
+  await button(page, '填报个人资料').click();
+  await page.getByText('草稿', { exact: true }).click();
+  const [submitted] = await Promise.all([
+    page.waitForRequest(/\/eventSubmit$/),
+    button(page, '提交').click(),
+  ]);
+  const { address, edus } = submitted.postDataJSON().event.person;
+  expect(address.wechat).toBe('wenbo1985');
+  expect(edus).toEqual([]);
+});
+
+test('of several drafts of one kind, the newest is gone on with and the others can only be submitted', async ({
   page,
 }) => {
   await signIn(page, 'employee');
-  const drafts = ['修改了联系人', '修改了银行账号'].map((abstractStr) => ({
+  const drafts = ['修改了联系人', '修改了银行账号'].map((abstractStr, day) => ({
     eventType: 'PERSON',
     status: 0,
     abstractStr,
+    timeInsert: `2026-03-0${day + 1} 09:00:00`,
   }));
   const answer = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data: drafts } };
   await page.route(/eventListFromMe$/, (asked) => asked.fulfill(answer));
   await button(page, '填报个人资料').click();
   await page.getByText('草稿', { exact: true }).click();
   await expect(button(page, '提交')).toHaveCount(2);
-  await expect(button(page, /修改了联系人/)).toBeEnabled();
-  await expect(button(page, /修改了银行账号/)).toBeDisabled();
+  await expect(button(page, /修改了联系人/)).toBeDisabled();
+  await expect(button(page, /修改了银行账号/)).toBeEnabled();
 });

@@ -13,6 +13,7 @@ import { ownSummary } from './persons';
 
 const DRAFT = 0;
 const SUBMITTED = 1;
+const ACCEPTED = 2;
 
 type Entered = WorkEvent & { person?: PersonSummary; zxfjkc?: { year?: number } };
 
@@ -52,7 +53,7 @@ function keep(session: Session, status: number, entered: Entered) {
     abstractStr: abstractOf(session, entered),
     dataText: JSON.stringify(person ?? zxfjkc),
     timeInsert: now(),
-    submitTime: status === SUBMITTED ? now() : undefined,
+    submitTime: status === DRAFT ? undefined : now(),
   };
   company.workEvents.push({ sender: me, event: kept });
   return kept;
@@ -87,7 +88,7 @@ export const ownData = play<typeof hrApi>({
   myWorkEventDraftSave: ({ event }, session) => void keep(session, DRAFT, event),
   myWorkEventSubmit({ event }, session) {
     const { company, me } = session;
-    const { abstractStr, subject = '' } = keep(session, SUBMITTED, event);
+    const { abstractStr, subject = '' } = keep(session, event.person ? ACCEPTED : SUBMITTED, event);
     const keepers = company.employees.filter(({ roles }) => roles.includes(ADMINISTRATOR));
     sendMail(company, me, { subject, content: abstractStr }, keepers);
     if (event.person) record(session, event.person);

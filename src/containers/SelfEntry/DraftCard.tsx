@@ -1,13 +1,15 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { OpensForms } from '../../components/list/OpensForms';
 import { WorkCard } from '../../components/list/WorkCard';
-import { showFailure } from '../../components/toast';
+import { showFailure, whileBusy } from '../../components/toast';
+import { useOnePress } from '../../components/useOnePress';
 import { prettyTimestamp } from '../../helpers/prettyTime';
+import { noteScreen } from '../../navigation/navigation';
 import { EVENT_KINDS } from './eventKinds';
 import { contentOf, submitEvent } from './ownEvents';
 
 interface Props {
-  /** An entry opens the first draft of its kind. Another one can only be submitted. */
+  /** An entry opens the newest draft of its kind. Another one can only be submitted. */
   draft: WorkEvent & { canOpen?: boolean };
 }
 
@@ -15,12 +17,14 @@ interface Props {
 export function DraftCard({ draft }: Props) {
   const { eventType, subject, abstractStr, timeInsert, canOpen } = draft;
   const kind = eventType && EVENT_KINDS[eventType];
+  const inOnePress = useOnePress<void>();
 
-  function submit() {
+  async function submit() {
     if (!kind) return;
-    const content = contentOf(draft);
-    if (!content) return showFailure('草稿内容无法读取，请重新填报');
-    void submitEvent({ eventType, subject, abstractStr, ...kind.eventOf(content) });
+    if (!contentOf(draft)) return showFailure('草稿内容无法读取，请重新填报');
+    const isStillHere = noteScreen();
+    const event = await whileBusy('请稍候', () => kind.eventOf(draft));
+    if (event && isStillHere()) await submitEvent({ eventType, subject, abstractStr, ...event });
   }
 
   return (
@@ -30,7 +34,7 @@ export function DraftCard({ draft }: Props) {
         time={prettyTimestamp(timeInsert)}
         summary={abstractStr}
         onPress={canOpen ? kind?.open : undefined}
-        act={kind && { title: '提交', does: submit }}
+        act={kind && { title: '提交', does: () => inOnePress(submit) }}
       />
     </OpensForms>
   );

@@ -1,4 +1,3 @@
-import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
 import { isSame } from '@vorund/korvo-util';
 import { useState } from 'react';
@@ -7,35 +6,29 @@ import { SaveButton } from '../../components/form/SaveButton';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { Loaded } from '../../components/list/Loaded';
 import { ListFooter } from '../../components/Spacers';
-import { read } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
 import { type Card, SUMMARY_CARDS } from '../../shared/person/summaryCards';
 import { SummaryCard } from '../../shared/records/SummaryCard';
-import { contentOf, draftOf, readOwnEvents } from './ownEvents';
+import type { Version } from '../../shared/records/versions';
+import { type OwnRecord, readOwnRecord, submittedOf, wholeOf } from './ownRecord';
 import { useDraftedEntry } from './useDraftedEntry';
 
-/**
- * The draft that waits, else what the company knows. Without either nothing is entered: it would replace what could not
- * be read.
- */
-async function load(): Promise<PersonSummary | undefined> {
-  const events = await readOwnEvents();
-  const draft = draftOf('PERSON', events);
-  const content = draft && contentOf<PersonSummary>(draft);
-  if (content || !events) return content;
-  const answer = await read(hr.personSummaryGet({ context: 'self' }));
-  return answer && (answer.data ?? {});
-}
+/** A change doesn't begin on the first day of what it replaces. */
+const undated = <V extends Version>({ dateFrom, dateTo, ...record }: V) => record;
 
 /** A change of the employee's own data: kept as a draft, and sent to the company as a whole. */
 export default function SelfPersonEntry({ navigation }: ScreenProps<'SelfPersonEntry'>) {
-  return <Loaded load={load}>{(person) => <Entry loaded={person} navigation={navigation} />}</Loaded>;
+  return (
+    <Loaded load={() => readOwnRecord()}>
+      {(person) => <Entry loaded={person} navigation={navigation} />}
+    </Loaded>
+  );
 }
 
-type Props = Pick<ScreenProps<'SelfPersonEntry'>, 'navigation'> & { loaded: PersonSummary };
+type Props = Pick<ScreenProps<'SelfPersonEntry'>, 'navigation'> & { loaded: OwnRecord };
 
 function Entry({ loaded, navigation }: Props) {
   const { session } = useUser();
@@ -45,37 +38,21 @@ function Entry({ loaded, navigation }: Props) {
   const change = (patch: PersonSummary) => setPerson((now) => ({ ...now, ...patch }));
 
   const { basic, birth, address, physiology } = person;
-  const lists = {
-    edus: listOf(person.edus),
-    linkMans: listOf(person.linkMans),
-    bankAccounts: listOf(person.bankAccounts),
-    pictures: listOf(person.pictures),
-  };
-  // Sent as a whole: what is missing here would be lost.
-  const content: Record<keyof PersonSummary, unknown> = {
-    name: basic?.name,
-    pid: basic?.pid,
-    ...lists,
-    physiology: physiology ?? {},
-    attachments: [],
-    basic,
-    birth,
-    address,
-  };
   const event = { eventType: 'PERSON', subject: `${session?.fullname}修改了个人信息` } as const;
+  const whole = () => wholeOf(person, opened);
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
     isEdited: !isSame(person, opened),
-    draft: () => ({ ...event, person: content }),
-    submission: () => ({
-      ...event,
-      person: { ...content, basic: basic ?? {}, birth: birth ?? {}, address: address ?? {} },
-    }),
+    draft: () => ({ ...event, person: whole() }),
+    submission: () => ({ ...event, person: submittedOf(whole()) }),
   });
   useHeader({ right: <HeaderTextButton title="提交" onPress={submitAndLeave} /> });
 
   const open: Record<Card['view'], () => void> = {
     PersonBasic: () =>
-      navigation.navigate('SelfPersonBasicEntry', { record: basic, onDone: (basic) => change({ basic }) }),
+      navigation.navigate('SelfPersonBasicEntry', {
+        record: basic,
+        onDone: (basic) => change({ basic: undated(basic) }),
+      }),
     PersonalIdentity: () =>
       navigation.navigate('SelfPersonIdentityEntry', {
         record: birth,
@@ -86,16 +63,16 @@ function Entry({ loaded, navigation }: Props) {
     PersonalAddress: () =>
       navigation.navigate('SelfPersonAddressEntry', {
         record: address,
-        onDone: (address) => change({ address }),
+        onDone: (address) => change({ address: undated(address) }),
       }),
     PersonEdu: () =>
       navigation.navigate('SelfPersonEduEntry', {
-        records: lists.edus,
+        records: listOf(person.edus),
         onChange: (edus) => change({ edus }),
       }),
     PersonalLinkman: () =>
       navigation.navigate('SelfPersonLinkMansEntry', {
-        records: lists.linkMans,
+        records: listOf(person.linkMans),
         onChange: (linkMans) => change({ linkMans }),
       }),
     PersonalPhysiology: () =>
@@ -103,16 +80,16 @@ function Entry({ loaded, navigation }: Props) {
         birth: birth ?? {},
         physiology: physiology ?? {},
         onBirth: (birth) => change({ birth }),
-        onPhysiology: (physiology) => change({ physiology }),
+        onPhysiology: (physiology) => change({ physiology: undated(physiology) }),
       }),
     PersonalBankAccount: () =>
       navigation.navigate('SelfPersonBankAcountEntry', {
-        records: lists.bankAccounts,
+        records: listOf(person.bankAccounts),
         onChange: (bankAccounts) => change({ bankAccounts }),
       }),
     PersonalPicture: () =>
       navigation.navigate('SelfPersonPictureEntry', {
-        records: lists.pictures,
+        records: listOf(person.pictures),
         onChange: (pictures) => change({ pictures }),
       }),
   };

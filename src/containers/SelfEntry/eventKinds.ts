@@ -1,13 +1,14 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { navigation } from '../../navigation/navigation';
-import type { OwnEvent } from './ownEvents';
+import { contentOf, type OwnEvent } from './ownEvents';
+import { readOwnRecord, submittedOf, wholeOf } from './ownRecord';
 
 interface EventKind {
   title: string;
   /** Opens what is entered, with the draft if there is one. */
   open(): void;
-  /** What is sent of a draft. */
-  eventOf(content: object): Partial<OwnEvent>;
+  /** What is sent of a draft as it is; nothing where it could not be read. */
+  eventOf(draft: WorkEvent): Promise<Partial<OwnEvent> | undefined>;
 }
 
 /** What employees can enter about themselves. */
@@ -15,11 +16,14 @@ export const EVENT_KINDS: Record<NonNullable<WorkEvent['eventType']>, EventKind>
   PERSON: {
     title: '个人信息',
     open: () => navigation.navigate('SelfPersonEntry'),
-    eventOf: (person) => ({ person }),
+    async eventOf(draft) {
+      const person = await readOwnRecord(draft);
+      return person && { person: submittedOf(wholeOf(person)) };
+    },
   },
   ZXFJKC: {
     title: '个税专项附加扣除信息',
     open: () => navigation.navigate('SelfTaxZxfjkcEntry'),
-    eventOf: (zxfjkc) => ({ zxfjkc, isB2c: 0, clienttype: 1 }),
+    eventOf: async (draft) => ({ zxfjkc: contentOf(draft), isB2c: 0, clienttype: 1 }),
   },
 };

@@ -3,6 +3,7 @@ import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { isSame } from '@vorund/korvo-util';
 import { perform } from '../../helpers/perform';
 import { readList } from '../../helpers/read';
+import { orderBy } from '../../helpers/records';
 
 type EventType = NonNullable<WorkEvent['eventType']>;
 
@@ -18,14 +19,33 @@ export interface OwnEvent extends Pick<WorkEvent, 'subject' | 'abstractStr'> {
 
 export const DRAFT = 0;
 const SUBMITTED = 1;
+const ACCEPTED = 2;
+const REFUSED = 3;
 
 /** Drafts, and what was submitted. */
 export const readOwnEvents = () =>
-  readList(hr.myWorkEventListFromMe({ statusList: [DRAFT, SUBMITTED, 2, 3] }));
+  readList(hr.myWorkEventListFromMe({ statusList: [DRAFT, SUBMITTED, ACCEPTED, REFUSED] }));
+
+const newestOf = (
+  events: WorkEvent[],
+  kind: EventType | undefined,
+  statuses: unknown[],
+  time: 'timeInsert' | 'submitTime',
+) =>
+  orderBy(
+    events.filter(({ eventType, status }) => eventType === kind && statuses.includes(status)),
+    time,
+  ).at(-1);
 
 /** The draft that an entry goes on with. */
-export const draftOf = (eventType?: EventType, events: WorkEvent[] = []) =>
-  events.find((event) => event.eventType === eventType && event.status === DRAFT);
+export const draftOf = (kind: EventType | undefined, events: WorkEvent[]) =>
+  newestOf(events, kind, [DRAFT], 'timeInsert');
+
+/** What was submitted last, if it still waits: the company's own record doesn't have it yet. */
+export function waitingOf(kind: EventType, events: WorkEvent[]) {
+  const newest = newestOf(events, kind, [SUBMITTED, ACCEPTED], 'submitTime');
+  return newest?.status === SUBMITTED ? newest : undefined;
+}
 
 /** What was entered; nothing where the service's text cannot be read. */
 export function contentOf<Content extends object>({ dataText }: WorkEvent): Content | undefined {
@@ -64,10 +84,7 @@ export const submitEvent = (event: OwnEvent, thing?: string) =>
 
 async function newestSubmission(event: OwnEvent) {
   const events = await readOwnEvents();
-  if (events?.some((kept) => kept.status === SUBMITTED && holds(kept, event))) return true;
-  const times = events
-    ?.filter(({ eventType, status }) => eventType === event.eventType && status !== DRAFT)
-    .map(({ submitTime = '' }) => submitTime)
-    .sort();
-  return times && (times.length ? `最近一次提交：${times.at(-1)}` : '还没有提交过。');
+  const newest = events && newestOf(events, event.eventType, [SUBMITTED, ACCEPTED, REFUSED], 'submitTime');
+  if (newest && newest.status !== REFUSED && holds(newest, event)) return true;
+  return events && (newest ? `最近一次提交：${newest.submitTime}` : '还没有提交过。');
 }
