@@ -74,7 +74,15 @@ test('a child, a lease and a loan are declared, wait as a draft and go to the co
 
   // A service that fails costs nothing.
   await orderFault('employee', company, { operation: '/myWork/eventDraftSave', refuse });
-  await button(page, '保存草稿').click();
+  const [sent] = await Promise.all([
+    page.waitForRequest(/\/eventDraftSave$/),
+    button(page, '保存草稿').click(),
+  ]);
+  // Known or chosen, the service takes these ids as numbers.
+  expect(sent.postDataJSON().event.zxfjkc.znjys[0]).toMatchObject({
+    ...{ idTypeId: 1, regionId: 156, eduStageId: 2 },
+    ...{ eduRegionId: 156, eduRegion: { countryId: 156 } },
+  });
   await expect(page.getByText('5001 系统繁忙')).toBeVisible();
   await page.goBack();
   await button(page, '保存').click();
@@ -87,6 +95,11 @@ test('a child, a lease and a loan are declared, wait as a draft and go to the co
   await confirm(page);
   await page.getByRole('tab', { name: '已提交' }).click();
   await expect(button(page, /个税专项附加扣除信息.*已提交/)).toBeVisible();
+
+  // Until the company has looked it through, the next declaration goes on with it.
+  await page.getByRole('tab', { name: '填报' }).click();
+  await button(page, '个税专项附加扣除信息').click();
+  await expect(count(page, '住房租金支出', '1处')).toBeVisible();
 });
 
 test('what the company has is read, taken over from last year and corrected', async ({ page }) => {
@@ -142,11 +155,17 @@ test('what the company has is read, taken over from last year and corrected', as
   await expect(button(page, `${lastYear}年度`)).toBeVisible();
 });
 
-test('in January the last year is copied to the new one, and not over itself', async ({ page }) => {
+test('in January the new year is declared, whatever was left of the last one', async ({ page }) => {
   const lastYear = new Date().getFullYear();
-  await page.clock.install({ time: `${lastYear + 1}-01-01T00:10` });
-  await signIn(page, 'employee');
+  const company = await signIn(page, 'employee');
   await openDeclaration(page);
+  await button(page, '保存草稿').click();
+  await expect(button(page, '个税专项附加扣除信息')).toBeVisible();
+
+  await page.clock.install({ time: `${lastYear + 1}-01-01T00:10` });
+  await signInAgain(page, 'employee', company);
+  await openDeclaration(page);
+  // Last year's is not copied over itself without a question.
   await button(page, '复制上年').click();
   await expect(page.getByText(`复制到${lastYear}年度？`)).toBeVisible();
   await button(page, '取消').click();
@@ -157,4 +176,10 @@ test('in January the last year is copied to the new one, and not over itself', a
   await button(page, '复制上年').click();
   await expect(count(page, '赡养老人支出', '2人')).toBeVisible();
   await expect(button(page, `${lastYear + 1}年度`)).toBeVisible();
+  await button(page, '保存草稿').click();
+  await expect(page.getByText(`${lastYear}年度的草稿将丢失`)).toBeVisible();
+  await button(page, '取消').click();
+  await page.goBack();
+  await button(page, '个税专项附加扣除信息').click();
+  await expect(button(page, `${lastYear}年度`)).toBeVisible();
 });

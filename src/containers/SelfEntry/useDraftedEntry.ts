@@ -1,4 +1,5 @@
 import { useId } from 'react';
+import { answerTo } from '../../components/ask';
 import { useLeave } from '../../navigation/useLeave';
 import { type OwnEvent, saveDraft, submitEvent } from './ownEvents';
 
@@ -11,12 +12,14 @@ interface Entry {
   draft(): OwnEvent;
   /** What goes to the company. */
   submission(): OwnEvent;
+  /** What a new draft would cost, if anything. */
+  loss?: string;
 }
 
 /** The ways out of what an employee enters. Where the service fails, the screen stays with all that was entered. */
-export function useDraftedEntry({ isEdited, draft, submission }: Entry) {
+export function useDraftedEntry({ isEdited, draft, submission, loss }: Entry) {
   const screen = useId();
-  const save = () => saveDraft(draft());
+  const save = async () => (!loss || (await isAccepted(loss))) && saveDraft(draft());
   const { leave, saveAndLeave } = useLeave({ question: isEdited ? QUESTION : undefined, save });
   return {
     saveAndLeave,
@@ -24,4 +27,9 @@ export function useDraftedEntry({ isEdited, draft, submission }: Entry) {
       if (await submitEvent(submission(), screen)) await leave();
     },
   };
+}
+
+async function isAccepted(loss: string) {
+  const save = { text: '保存', isDanger: true };
+  return (await answerTo('保存草稿？', loss, { text: '取消' }, save)) === save.text;
 }

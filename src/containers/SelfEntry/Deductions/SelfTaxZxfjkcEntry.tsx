@@ -13,16 +13,16 @@ import { useUser } from '../../../helpers/session';
 import { useHeader } from '../../../navigation/useHeader';
 import { useDraftedEntry } from '../useDraftedEntry';
 import { DeductionYearPage } from './DeductionYearPage';
-import { type Declaration, eventOf, readDeclaration } from './declaration';
+import { type Declaration, eventOf, readDeclaration, type Wanted } from './declaration';
 import { countsOf } from './deductionKinds';
-import { isEmpty } from './filledIn';
+import { filledIn, isEmpty } from './filledIn';
 
 /** Declares the deductions of a year. They are kept as a draft, or go to the company as a whole. */
 export default function SelfTaxZxfjkcEntry() {
-  const [begun, setBegun] = useState<{ year?: number; time: number }>({ time: 0 });
-  const begin = (year: number) => setBegun(({ time }) => ({ year, time: time + 1 }));
+  const [begun, setBegun] = useState<Wanted & { time: number }>({ time: 0 });
+  const begin = (wanted: Wanted) => setBegun(({ time }) => ({ ...wanted, time: time + 1 }));
   return (
-    <Loaded key={begun.time} load={() => readDeclaration(begun.year)}>
+    <Loaded key={begun.time} load={() => readDeclaration(begun)}>
       {(declaration) => <Entry received={declaration} begin={begin} />}
     </Loaded>
   );
@@ -31,23 +31,29 @@ export default function SelfTaxZxfjkcEntry() {
 interface Props {
   received: Declaration;
   /** Reads a year anew. */
-  begin(year: number): void;
+  begin(wanted: Wanted): void;
 }
 
 function Entry({ received, begin }: Props) {
   const { session } = useUser();
   // Compared with what was opened first: a later reading is no edit.
-  const [{ year, years, declared: opened }] = useState(received);
+  const [{ year, years, declared: opened, isDraft, replaced }] = useState(received);
   const [declared, setDeclared] = useState(opened);
   const change = (patch: Deductions) => setDeclared((now) => ({ ...now, ...patch }));
 
-  const isEdited = !isSame(declared, opened);
+  const isEdited = !isSame(filledIn(declared), opened);
   const event = () => eventOf(declared, year, session);
-  const { saveAndLeave, submitAndLeave } = useDraftedEntry({ isEdited, draft: event, submission: event });
+  const loss = replaced ? `${replaced}年度的草稿将丢失` : undefined;
+  const { saveAndLeave, submitAndLeave } = useDraftedEntry({
+    isEdited,
+    draft: event,
+    submission: event,
+    loss,
+  });
   const submit = () =>
     ask(
       '提示',
-      '确认提交？',
+      ['确认提交？', loss].filter(Boolean).join('\n'),
       { text: '确定', does: () => void submitAndLeave() },
       { text: '取消', isDanger: true },
     );
@@ -62,13 +68,12 @@ function Entry({ received, begin }: Props) {
           { text: '放弃', isDanger: true, does },
         )
       : does();
-  const isDraft = years.length === 0;
   async function copy() {
     const action = payroll.taxZxfjkcCopyAllFromPrevYear({ year });
     if (!(await perform({ action, busy: '请稍候' }))) return;
     // The company's record has them now. What is shown here is the employee's own, and stays.
     if (isDraft) showHint('已复制到公司的记录，草稿不变');
-    else begin(year);
+    else begin({ year, isFiled: true });
   }
   // Into an empty year it can be copied without a question. Else what the company has would be overwritten at once.
   const copyIfMeant = () =>
@@ -85,7 +90,7 @@ function Entry({ received, begin }: Props) {
     <DeductionYearPage
       year={year}
       years={years}
-      onYear={(year) => unlessEdited(() => begin(year))}
+      onYear={(year) => unlessEdited(() => begin({ year }))}
       aside={
         <TextButton title="复制上年" onPress={() => (isDraft ? copyIfMeant() : unlessEdited(copyIfMeant))} />
       }
