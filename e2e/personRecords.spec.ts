@@ -48,6 +48,7 @@ test('people read what they are employed as, today and before', async ({ page })
   await page.getByRole('tab', { name: '我的' }).click();
   await orderFault('employee', company, { operation: '/myEno/get', status: 502 });
   await button(page, '工作信息').click();
+  await orderFault('employee', company, { operation: '/sys/domainOptionValueGet', status: 502, times: 9 });
   await button(page, '重试').click();
   await expect(button(page, /^部门.*平台开发部/)).toBeVisible();
   await expect(button(page, /^岗位/)).toHaveCount(0);

@@ -1,11 +1,11 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
-import { companyOptionsGet } from '../../../helpers/companyOptions';
+import { readCompanyOptions } from '../../../helpers/companyOptions';
 import { getDate } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
-import { readList, readRecord, readRecordSoFar } from '../../../helpers/read';
+import { readList, readRecordSoFar } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { chooseToAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
@@ -25,12 +25,12 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
     const [summary, enos, options] = await Promise.all([
       readRecordSoFar(hr.enoEnoSummaryGet({ enoId: primaryEnoId, context })),
       context === 'self' ? [] : readList<{ id: Id; pid?: Id; name?: string }>(hr.personEnos({ pid })),
-      readRecord(companyOptionsGet('pos_management_model', 'salary_ratify_way')),
+      readCompanyOptions('pos_management_model'),
     ]);
-    if (!summary || !enos || !options) return;
+    if (!summary || !enos) return;
     // Who has no employment yet can be assigned to nothing.
     const eno = enos.find(({ id }) => isSameId(id, primaryEnoId)) ?? enos.at(0);
-    return { summary, eno, isByPosition: options.domainOptions.pos_management_model === 1 };
+    return { summary, eno, isByPosition: options.pos_management_model === 1 };
   }
 
   async function add(facet: EnoFacet, enoId: Id, rows: EnoAssignment[]) {

@@ -1,5 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { companyOptionsGet } from '../../../helpers/companyOptions';
+import { readCompanyOptions } from '../../../helpers/companyOptions';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { RecordPage } from '../../../shared/records/RecordPage';
@@ -13,10 +13,10 @@ export default function SelfLaborContractDetail({ route }: ScreenProps<'SelfLabo
 
   async function load() {
     const [options, contract] = await Promise.all([
-      readRecord(companyOptionsGet(...OPTIONS)),
+      readCompanyOptions(...OPTIONS),
       readRecord(hr.myPersonLaborContractDetailGet({ contractId })),
     ]);
-    return options && contract && { options: options.domainOptions, contract };
+    return contract && { options, contract };
   }
 
   return (

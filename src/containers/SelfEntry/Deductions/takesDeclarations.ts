@@ -1,12 +1,9 @@
-import { companyOptionsGet } from '../../../helpers/companyOptions';
-import { read } from '../../../helpers/read';
-import { getState } from '../../../helpers/store';
+import { readCompanyOptions } from '../../../helpers/companyOptions';
 
 const OPTION = 'tax_zxfjkc_enable';
 
-/** Where the company doesn't say so, no deductions are declared here. Without an answer its last one serves. */
+/** Where the company doesn't say so, no deductions are declared here. */
 export async function takesDeclarations() {
-  const answer = await read(companyOptionsGet(OPTION), { isQuiet: true });
-  const { domainOptions } = answer?.data ?? getState().system;
-  return domainOptions[OPTION] === 1;
+  const options = await readCompanyOptions(OPTION);
+  return options[OPTION] === 1;
 }
