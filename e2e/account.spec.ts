@@ -21,11 +21,11 @@ test('a new mobile number shows everywhere at once, a nickname only with the acc
 
   await row(page, '手机号').click();
   await button(page, '更换手机号').click();
-  const mobile = `1570000${company}`;
-  for (const typed of ['1570000', `1570000 ${company}`]) {
+  const mobile = `1660000${company}`;
+  for (const typed of ['1660000', `1660000 ${company}`]) {
     await page.getByPlaceholder('请输入新手机号').fill(typed);
     await button(page, '下一步').click();
-    if (typed === '1570000') await expect(page.getByText('务必输入正确的手机号')).toBeVisible();
+    if (typed === '1660000') await expect(page.getByText('务必输入正确的手机号')).toBeVisible();
   }
   const code = page.getByPlaceholder('验证码', { exact: true });
   const sent = await code.inputValue();

@@ -10,6 +10,8 @@ export const REGEX_IDNO18 =
 export const REGEX_MOBILE = /^((\+)?86|((\+)?86)?)0?1\d{10}$/;
 export const REGEX_PHONE1 = /^(?:0[1-9][0-9]{1,2}-)?[2-8][0-9]{6,7}$/;
 export const REGEX_PHONE2 = /^((\+)?86|((\+)?86)?)0?1[34578]\d{9}$/;
+/** What people sign in with. */
+export const REGEX_LOGIN_MOBILE = /^(\+?86)?0?1[3-9]\d{9}$/;
 export const REGEX_POSTCODE = /^[1-9]\d{5}$/;
 export const REGEX_BANK_ACCOUNT = /^([1-9]{1})(\d{15}|\d{18})$/;
 export const REGEX_NAME = /^[\u4E00-\u9FA5A-Za-z0-9\s]+(\xb7[\u4E00-\u9FA5A-Za-z0-9]+)*$/;

@@ -11,6 +11,7 @@ import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer'
 import { color, space, type } from '../../components/theme';
 import { hideBusy, showBusy, showErrorToast, showFailure } from '../../components/toast';
 import { stageLabel } from '../../config/appConfig';
+import { REGEX_LOGIN_MOBILE } from '../../helpers/patterns';
 import { useUser } from '../../helpers/session';
 import { run } from '../../helpers/store';
 import { loadScreens } from '../../navigation/loadScreens';
@@ -19,8 +20,6 @@ import { terminalType, uniqueId } from '../../platform/device';
 import { forgetSession } from '../../session/restoreSession';
 import { CodeButton } from '../../shared/verification/CodeButton';
 import { useCodeRequest } from '../../shared/verification/useCodeRequest';
-
-const MOBILE = /^(\+?86)?0?1[3-9]\d{9}$/;
 
 export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByPhoneNumber'>) {
   const [mobile, setMobile] = useState('');
@@ -45,7 +44,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
   }, []);
 
   async function requestCode() {
-    if (!MOBILE.test(mobile)) return showFailure('务必输入正确的手机号');
+    if (!REGEX_LOGIN_MOBILE.test(mobile)) return showFailure('务必输入正确的手机号');
     codeInput.current?.focus();
     await request(mobile);
   }

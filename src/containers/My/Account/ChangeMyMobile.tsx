@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { InputPage } from '../../../components/form/InputPage';
 import { showFailure } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
-import { REGEX_PHONE2 } from '../../../helpers/patterns';
+import { REGEX_LOGIN_MOBILE } from '../../../helpers/patterns';
 import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -13,7 +13,7 @@ export default function ChangeMyMobile({ navigation }: ScreenProps<'ChangeMyMobi
   const inOnePress = useOnePress<void>();
 
   async function askForCode() {
-    if (!REGEX_PHONE2.test(mobile)) return showFailure('务必输入正确的手机号');
+    if (!REGEX_LOGIN_MOBILE.test(mobile)) return showFailure('务必输入正确的手机号');
     const action = basic.userMobileVerificationInfoGet({ type: 'mobile_change', mobile });
     const isStillHere = noteScreen();
     const answer = await read({ action, busy: '请稍候' });
