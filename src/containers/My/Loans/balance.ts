@@ -8,7 +8,8 @@ export async function readBalance() {
     action: exp.myCashAdvanceBalanceGet(),
     audit: { methodName: '获取借款余额', content: '手机端：获取借款余额' },
   });
-  return answer && { balance: Number(answer.data) || 0 };
+  // Services reckon with fractions: 0.30000000000000004.
+  return answer && { balance: Number(getMoney(answer.data)) || 0 };
 }
 
 export const balanceText = (balance: number) => `¥${getMoney(balance)}`;
