@@ -75,6 +75,11 @@ function record(session: Session, { basic, birth, address, physiology, ...lists 
   file.edus = withIds(lists.edus);
   file.linkmen = withIds(lists.linkMans).map((one) => ({ ...one, pid: one.pid ?? company.newId() }));
   file.accounts = withIds(lists.bankAccounts);
+  file.copies = (lists.pictures ?? []).map(({ fileId, pictureTypeId, file: { path, ...copy } }) => ({
+    ...copy,
+    id: fileId,
+    pictureTypeId,
+  }));
   if (address?.mobile) me.mobile = address.mobile;
   if (basic) rename(session, me, basic);
 }
