@@ -127,8 +127,22 @@ test('what the company has is read, taken over from last year and corrected', as
   await expect(page.getByText('居然一个也没有')).toBeVisible();
   await page.goBack();
 
-  // Who is left shares what the others no longer do.
   await button(page, '赡养老人支出 2人').click();
+  // Whoever is taken for an only child for a moment loses nobody.
+  const share = async (...choices: [row: string, turn: string][]) => {
+    await button(page, /^独生子女|^非独生子女/).click();
+    for (const [row, turn] of choices) {
+      await open(page, row);
+      await page.getByRole('slider').press(turn);
+      await confirm(page);
+    }
+    await button(page, '保存').last().click();
+  };
+  await share(['是否独生子女', 'ArrowDown']);
+  await expect(page.getByText('独生子女，全部由本人扣除')).toBeVisible();
+  await share(['是否独生子女', 'ArrowUp'], ['分摊方式', 'ArrowUp']);
+  await expect(page.getByText('非独生子女，赡养人平均分摊，本年度月扣除金额1000元')).toBeVisible();
+  // Who is left shares what the others no longer do.
   await button(page, /晓梅$/).click();
   await button(page, '编辑').click();
   await button(page, '删除').click();

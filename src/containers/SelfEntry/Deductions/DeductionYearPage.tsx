@@ -6,7 +6,7 @@ import { chooseOption } from '../../../components/form/wheels';
 import { IconDownFill } from '../../../components/icons';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space, touch, type } from '../../../components/theme';
-import { type Counts, DEDUCTIONS, type DeductionKind, FAMILY } from './deductionKinds';
+import { type Counts, DEDUCTIONS, type DeductionKind } from './deductionKinds';
 
 interface Props {
   year: number;
@@ -15,13 +15,15 @@ interface Props {
   onYear(year: number): void;
   /** Stands beside the year. */
   aside?: ReactNode;
+  /** Whom the year tells of, beside its deductions. */
+  family: DeductionKind[];
   counts: Counts;
   open(kind: DeductionKind): void;
   children?: ReactNode;
 }
 
 /** The deductions of one year, by kind. */
-export function DeductionYearPage({ year, years, onYear, aside, counts, open, children }: Props) {
+export function DeductionYearPage({ year, years, onYear, aside, family, counts, open, children }: Props) {
   async function choose() {
     const options = years.map((value) => ({ label: String(value), value }));
     const chosen = Number(await chooseOption({ title: '年份', options, value: year }));
@@ -65,7 +67,7 @@ export function DeductionYearPage({ year, years, onYear, aside, counts, open, ch
       </View>
       {DEDUCTIONS.map(rowOf)}
       <Divider />
-      {FAMILY.map(rowOf)}
+      {family.map(rowOf)}
       {children}
       <ListFooter />
     </ScrollView>

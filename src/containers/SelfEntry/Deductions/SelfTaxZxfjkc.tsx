@@ -8,7 +8,7 @@ import { navigation } from '../../../navigation/navigation';
 import { useHeader } from '../../../navigation/useHeader';
 import { DeductionYearPage } from './DeductionYearPage';
 import { readYears, thisYear } from './declaration';
-import type { Counts } from './deductionKinds';
+import { type Counts, SPOUSE } from './deductionKinds';
 import { takesDeclarations } from './takesDeclarations';
 
 /** The deductions that the company has of the employee, to read. */
@@ -21,9 +21,7 @@ export default function SelfTaxZxfjkc() {
     const year = chosen ?? years[0] ?? thisYear();
     if (!years.length) return { canDeclare, year, years, counts: {} };
     const answer = await read(payroll.taxZxfjkcPersonGet({ context: 'self', year }));
-    // The company knows the children by their education.
-    const counts = answer && { ...answer.data, childCount: answer.data?.childEduCount };
-    return counts && { canDeclare, year, years, counts };
+    return answer && { canDeclare, year, years, counts: answer.data ?? {} };
   }
 
   return (
@@ -50,6 +48,8 @@ function Year({ canDeclare, choose, ...filed }: FiledYear & { choose(year: numbe
     <DeductionYearPage
       {...filed}
       onYear={choose}
+      // The company tells how many children are educated, and not how many there are.
+      family={[SPOUSE]}
       open={({ filedRoute }) => navigation.navigate(filedRoute, { year: filed.year })}
     />
   );

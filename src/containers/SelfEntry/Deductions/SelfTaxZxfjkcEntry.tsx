@@ -1,5 +1,4 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { Deductions } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import { isSame } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { ask } from '../../../components/ask';
@@ -14,7 +13,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { useDraftedEntry } from '../useDraftedEntry';
 import { DeductionYearPage } from './DeductionYearPage';
 import { type Declaration, eventOf, readDeclaration, type Wanted } from './declaration';
-import { countsOf } from './deductionKinds';
+import { CHILDREN, type Change, countsOf, SPOUSE } from './deductionKinds';
 import { filledIn, isEmpty } from './filledIn';
 
 /** Declares the deductions of a year. They are kept as a draft, or go to the company as a whole. */
@@ -39,7 +38,8 @@ function Entry({ received, begin }: Props) {
   // Compared with what was opened first: a later reading is no edit.
   const [{ year, years, declared: opened, isDraft, replaced }] = useState(received);
   const [declared, setDeclared] = useState(opened);
-  const change = (patch: Deductions) => setDeclared((now) => ({ ...now, ...patch }));
+  const change: Change = (patch) =>
+    setDeclared((now) => ({ ...now, ...(typeof patch === 'function' ? patch(now) : patch) }));
 
   const isEdited = !isSame(filledIn(declared), opened);
   const event = () => eventOf(declared, year, session);
@@ -94,6 +94,7 @@ function Entry({ received, begin }: Props) {
       aside={
         <TextButton title="复制上年" onPress={() => (isDraft ? copyIfMeant() : unlessEdited(copyIfMeant))} />
       }
+      family={[SPOUSE, CHILDREN]}
       counts={countsOf(declared)}
       open={(kind) => kind.edit(declared, change)}
     >

@@ -3,10 +3,11 @@ import * as Icons from '../../../components/icons';
 import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import type { FiledYears } from '../../../navigation/params/deductions';
-import { childrenAmong } from './Family/childrenAmong';
+import { childrenAmong, correctedIn } from './Family/childrenAmong';
 import { isEmpty } from './filledIn';
 
-type Change = (patch: Deductions) => void;
+/** Takes what has changed, or tells it by what is there now. */
+export type Change = (patch: Deductions | ((now: Deductions) => Deductions)) => void;
 
 export interface Counts extends DeductionCounts {
   childCount?: number;
@@ -90,29 +91,32 @@ export const DEDUCTIONS: DeductionKind[] = [
   },
 ];
 
-export const FAMILY: DeductionKind[] = [
-  {
-    title: '我的配偶',
-    Icon: Icons.IconSelfPerson,
-    count: ['spouseCount', '人'],
-    filedRoute: 'SelfTaxZxfjkcLinkman',
-    edit: ({ spouse }, change) =>
-      navigation.navigate('SelfTaxZxfjkcEntryLinkman', {
-        record: isEmpty(spouse) ? undefined : spouse,
-        onDone: (spouse) => change({ spouse }),
-        onRemove: () => change({ spouse: {} }),
-      }),
-  },
-  {
-    title: '我的子女',
-    Icon: Icons.IconSelfPerson,
-    count: ['childCount', '人'],
-    filedRoute: 'SelfTaxZxfjkcChild',
-    edit: ({ childrenList, znjys }, change) =>
-      navigation.navigate('SelfTaxZxfjkcEntryChild', {
-        records: listOf(childrenList),
-        onChange: (childrenList) => change({ childrenList }),
-        beginnings: (list) => childrenAmong(listOf(znjys), list),
-      }),
-  },
-];
+export const SPOUSE: DeductionKind = {
+  title: '我的配偶',
+  Icon: Icons.IconSelfPerson,
+  count: ['spouseCount', '人'],
+  filedRoute: 'SelfTaxZxfjkcLinkman',
+  edit: ({ spouse }, change) =>
+    navigation.navigate('SelfTaxZxfjkcEntryLinkman', {
+      record: isEmpty(spouse) ? undefined : spouse,
+      onDone: (spouse) => change({ spouse }),
+      onRemove: () => change({ spouse: {} }),
+    }),
+};
+
+export const CHILDREN: DeductionKind = {
+  title: '我的子女',
+  Icon: Icons.IconSelfPerson,
+  count: ['childCount', '人'],
+  filedRoute: 'SelfTaxZxfjkcChild',
+  edit: ({ childrenList, znjys }, change) =>
+    navigation.navigate('SelfTaxZxfjkcEntryChild', {
+      records: listOf(childrenList),
+      onChange: (childrenList) =>
+        change((now) => ({
+          childrenList,
+          znjys: correctedIn(listOf(now.znjys), listOf(now.childrenList), childrenList),
+        })),
+      beginnings: (list) => childrenAmong(listOf(znjys), list),
+    }),
+};

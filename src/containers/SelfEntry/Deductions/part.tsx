@@ -23,7 +23,10 @@ export function heldPart<R extends object, V extends object>(
   return { rows: heldItems(kind, list, keep).map(kind.draw), add: () => addHeld(kind, list, keep) };
 }
 
-/** What several lists of one screen make together. Each change is handed back at once, with all that follows from it. */
+/**
+ * What several lists of one screen make together. Each change is handed back at once, with all that follows from it; what
+ * was entered stays, should the next change need it again.
+ */
 export function useHeldParts<P extends object>(
   received: P,
   onDone: (parts: P) => void,
@@ -31,9 +34,9 @@ export function useHeldParts<P extends object>(
 ) {
   const [parts, setParts] = useState(received);
   const change = (patch: Partial<P>) => {
-    const changed = settle({ ...parts, ...patch });
-    setParts(changed);
-    onDone(changed);
+    const held = { ...parts, ...patch };
+    setParts(held);
+    onDone(settle(held));
   };
-  return [parts, change] as const;
+  return [settle(parts), change] as const;
 }

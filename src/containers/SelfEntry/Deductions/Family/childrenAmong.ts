@@ -2,8 +2,9 @@ import type { ChildEducation, Relative } from '@vorund/korvo-payroll-model/lib/r
 import { toldByIdentityNumber } from '../../../../helpers/identityNumber';
 import type { Beginning } from '../../../../navigation/params/held';
 
-const isAmong = (list: Relative[], { name, idno }: Relative) =>
-  list.some((one) => one.name === name && one.idno === idno);
+const isSameChild = (one: Relative, other: Relative) => one.name === other.name && one.idno === other.idno;
+
+const isAmong = (list: Relative[], child: Relative) => list.some((one) => isSameChild(one, child));
 
 /** Who the children of some records are, each once and without those who are known already. */
 export const childrenAmong = (
@@ -25,3 +26,10 @@ export const childrenAmong = (
         genderId: genderId ?? toldByIdentityNumber(idno)?.genderId,
       },
     }));
+
+/** What is corrected of one of the children is corrected in that child's education, too. */
+export function correctedIn(records: ChildEducation[], before: Relative[], after: Relative[]) {
+  const place = before.findIndex((child, at) => child !== after[at]);
+  if (place < 0 || before.length !== after.length) return records;
+  return records.map((one) => (isSameChild(one, before[place]) ? { ...one, ...after[place] } : one));
+}

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { settled, shareText } from '../Elderly/sharing';
-import { childrenAmong } from '../Family/childrenAmong';
+import { childrenAmong, correctedIn } from '../Family/childrenAmong';
 import { filledIn } from '../filledIn';
 import { loanOf } from '../Housing/loans';
 import { chosenRegion, regionPath, regionText } from '../Housing/regions';
@@ -58,4 +58,21 @@ test('a child is offered once, with what its number tells', () => {
     expect.objectContaining({ genderId: 1 }),
   ]);
   expect(childrenAmong(stages, [child])).toEqual([]);
+});
+
+test('a child that is corrected is the same child in its education', () => {
+  const [child, other] = [
+    { name: '沈一诺', idno: '320500201605141061' },
+    { name: '沈一言', idno: '320500201805141062' },
+  ];
+  const education = [
+    { ...child, schoolName: '星湾学校' },
+    { ...other, schoolName: '星湾幼儿园' },
+  ];
+  const corrected = { ...child, idno: '320500201605141088' };
+  expect(correctedIn(education, [child, other], [corrected, other])).toEqual([
+    { ...education[0], ...corrected },
+    education[1],
+  ]);
+  expect(correctedIn(education, [child, other], [other])).toEqual(education);
 });
