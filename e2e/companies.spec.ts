@@ -65,6 +65,28 @@ test('who has several companies goes to another, and nothing of the former comes
   await expect(signInScreen(page)).toBeVisible();
 });
 
+test('whose role is taken from them goes on in the one that is left, and not in what stood open', async ({
+  page,
+  openAnother,
+}) => {
+  const company = await signIn(page, 'several');
+  await button(page, '确定').click();
+  await page.getByRole('radio', { name: '部门经理' }).click();
+  await button(page, '确定').click();
+  await button(page, '请假').click();
+
+  const administrator = await openAnother();
+  await signIn(administrator, 'administrator', company);
+  await button(administrator, 'ruvi').click();
+  await administrator.getByRole('tab', { name: '员工' }).click();
+  await administrator.getByPlaceholder('搜索').fill('唐秀英');
+  await button(administrator, /^唐秀英/).click();
+  await administrator.getByText('部门经理').last().click();
+  await button(administrator, '删除部门经理').click();
+  await page.getByRole('tab', { name: '我的' }).click();
+  await expect(page.getByText('澄湖智能装备有限公司 · 员工')).toBeVisible();
+});
+
 /** From the company's page. */
 async function register(page: Page, name: string) {
   await button(page, '注册新企业').click();

@@ -1,6 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { isUnsure, succeeded } from '@vorund/korvo-util';
 import { hideBusy, showBusy, showErrorToast, showFailure, showSuccess } from '../components/toast';
+import { listOf } from '../helpers/records';
 import { run } from '../helpers/store';
 import { leaveTabs, noteScreen, startAt } from '../navigation/navigation';
 import { joinColleagues, leaveCompany } from './afterLogin';
@@ -11,19 +12,20 @@ import { forgetSession } from './restoreSession';
 const ADMINISTRATOR = '1';
 
 /** Moves the session that stands into the company that the person has just registered, and opens the tabs there. */
-export async function enterNewCompany() {
+export async function enterNewCompany(name: string) {
   const isStillHere = noteScreen();
   const waiting = showBusy('请稍候');
   const answer = await run(basic.userMyCompanyListGet());
-  if (!succeeded(answer) || !isStillHere()) {
+  // A service may list it only later, and the newest would be an old one.
+  const company = newestCompany(listOf(answer.data).filter((one) => one.name === name));
+  if (!company || !isStillHere()) {
     hideBusy(waiting);
     return succeeded(answer) ? showSuccess('企业已注册') : showErrorToast(answer);
   }
   // What is done there from now on would reach the new company.
   leaveTabs();
-  const companyId = newestCompany(answer.data)?.id;
-  const selected = companyId ? await run(basic.userSelectOneCompany({ companyId })) : undefined;
-  const hasMoved = selected && succeeded(selected) && (await beginIn());
+  const selected = await run(basic.userSelectOneCompany({ companyId: company.id }));
+  const hasMoved = succeeded(selected) && (await beginIn());
   hideBusy(waiting);
   if (hasMoved) {
     joinColleagues();
@@ -31,7 +33,7 @@ export async function enterNewCompany() {
   }
   showFailure('切换企业失败');
   // The service may be in the new company by now, where work meant for the old one would land.
-  if (selected && (succeeded(selected) || isUnsure(selected))) forgetSession();
+  if (succeeded(selected) || isUnsure(selected)) forgetSession();
   else startAt('App', 'My');
 }
 

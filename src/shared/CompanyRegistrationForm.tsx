@@ -29,7 +29,7 @@ interface Values {
 
 interface Props {
   /** Leads the person into the company that has been registered. */
-  enter(): Promise<unknown>;
+  enter(name: string): Promise<unknown>;
   /** Stands below the button. */
   children?: ReactNode;
 }
@@ -65,7 +65,7 @@ export function CompanyRegistrationForm({ enter, children }: Props) {
   /** Where only the way into the new company failed, it is not registered again. */
   async function submit() {
     if (!isRegistered && !(await register())) return;
-    if (isFocused()) await enter();
+    if (isFocused()) await enter(form.values.name ?? '');
     else showSuccess('企业已注册');
   }
 

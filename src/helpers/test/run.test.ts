@@ -43,6 +43,11 @@ test('who learns that the session has ended is told, and then nothing runs that 
   expect(service.posts).toHaveLength(1);
 });
 
+test('who asks for the session is told, though it names another role by now', async () => {
+  service.reply = { code: '2000', data: { cid: 'c1', roleId: 'r2' } };
+  expect(await run(basic.userGetSession())).toMatchObject({ code: '2000' });
+});
+
 test('what a former company or role has left waiting holds up nobody', () => {
   const queue = perSession(() => ({}));
   const former = queue();
