@@ -1,6 +1,7 @@
 import type { Leave, TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import dayjs from 'dayjs';
+import type { ChosenRow } from '../../../components/form/choices';
 import { getDateDuration } from '../../../helpers/dates';
 import { type PartialDays, type PartialDaysChoice, partialDaysOf } from './partialDays';
 
@@ -45,6 +46,10 @@ export const withUnit = (type?: TimeType) => (days: number) =>
 /** What the form of a leave asks for, beside what every time request has. */
 export interface LeaveFields {
   type?: TimeType;
+  /** When that happened which a private leave is for. */
+  occurDate?: string;
+  /** What was entered for types that were chosen before, by their ids. */
+  ofFormerTypes?: Record<number, { reason?: ChosenRow | null; occurDate?: string }>;
   startDate?: string;
   endDate?: string;
   leaveDays?: PartialDaysChoice;
@@ -54,7 +59,6 @@ export interface LeaveFields {
 
 export interface PrivateLeaveFields extends LeaveFields {
   timeLength?: LeaveLengthKey;
-  occurDate?: string;
 }
 
 export function privateLeaveRequest(values: PrivateLeaveFields): Partial<TimeAsk> {
@@ -74,7 +78,7 @@ function leaveRequest(
 ): Partial<TimeAsk> {
   return {
     tmTypeId: type?.id,
-    workDays: amount,
+    workDays: Number(amount ?? 0),
     naturalDays: getDateDuration(startDate, dateTo),
     submitTime: new Date().toISOString(),
     leave: { dateFrom: startDate, dateTo, timeLengthType, ...partialDaysOf(leaveDays) },

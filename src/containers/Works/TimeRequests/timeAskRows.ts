@@ -1,26 +1,25 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { TimeAskKind } from '@vorund/korvo-time-model/lib/records/timeAsk';
-import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import type { Id } from '@vorund/korvo-util';
 import type { FieldRow } from '../../../components/form/formTable';
 import { lastDayFrom } from '../../../components/form/period';
 import { showHint } from '../../../components/toast';
 import { today } from '../../../helpers/dates';
 import { pick } from '../../../navigation/pick';
+import type { LeaveFields } from './leave';
 import type { CommonFields } from './TimeAskForm';
 
 export const TYPE_FIRST = '请首先填写请假类型';
 
-interface TypeField extends CommonFields {
-  type?: TimeType;
-}
+type TypeFields = CommonFields & Pick<LeaveFields, 'type' | 'occurDate' | 'ofFormerTypes'>;
 
+/** Each type has reasons of its own, and its own event. What was entered for one comes back with it. */
 export const typeRow = (
-  { type, reason }: TypeField,
+  { type, reason, occurDate, ofFormerTypes }: TypeFields,
   categoryId: number,
   title: string,
   required: string,
-): FieldRow<TypeField> => ({
+): FieldRow<TypeFields> => ({
   row: 'choice',
   field: 'type',
   title,
@@ -30,8 +29,17 @@ export const typeRow = (
     if (!chosen) showHint(TYPE_FIRST);
     return chosen;
   },
-  // Each type has reasons of its own.
-  changes: (chosen) => ({ type: chosen, reason: chosen?.id === type?.id ? reason : null }),
+  changes(chosen) {
+    if (!type || !chosen) return { type: chosen };
+    const entered = { ...ofFormerTypes, [type.id]: { reason, occurDate } };
+    return {
+      type: chosen,
+      reason: null,
+      occurDate: undefined,
+      ...entered[chosen.id],
+      ofFormerTypes: entered,
+    };
+  },
 });
 
 export const reasonRow = (
@@ -49,6 +57,7 @@ export const descriptionRow = (title = '描述'): FieldRow<CommonFields> => ({
   row: 'longText',
   field: 'description',
   title,
+  changes: (text) => ({ description: text ?? '' }),
 });
 
 interface AttendeeField {
