@@ -5,6 +5,7 @@ import type { FormTable } from '../../../components/form/formTable';
 import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
 import { whileBusy } from '../../../components/toast';
 import { today } from '../../../helpers/dates';
+import { listOf } from '../../../helpers/records';
 import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -15,6 +16,8 @@ import { readShift, readWorkGroup } from './workGroup';
 
 /** A punch of a shift, which it names. */
 interface OfferedPunch extends ShiftPunch {
+  /** "09:00 上班": a shift may have several punches of one kind. */
+  name: string;
   shiftRecId?: Id;
 }
 
@@ -36,16 +39,24 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
     },
   });
 
+  const readShiftOn = async (date: string) => readShift(await getWorkGroup(), date);
+
+  /** A day off has no punches. Who has worked then chooses from those of today. */
+  async function readShiftWithPunches(date: string) {
+    const shift = await readShiftOn(date);
+    const isDayOff = shift !== undefined && !shift?.punchs?.length;
+    return isDayOff && date !== today() ? readShiftOn(today()) : shift;
+  }
+
   async function choosePunch(date: string, value?: OfferedPunch) {
-    const shift = await whileBusy('请稍候', async () => readShift(await getWorkGroup(), date));
+    const shift = await whileBusy('请稍候', () => readShiftWithPunches(date));
     if (shift === undefined || !navigation.isFocused()) return value;
-    const punchs = shift?.punchs ?? [];
-    return pick('TypeSelectModal', {
-      title: '选择打卡类型',
-      dataSource: punchs.map((punch) => ({ ...punch, shiftRecId: shift?.objectId || punch.id })),
-      showKey: 'punchTypeName',
-      value,
-    });
+    const dataSource = listOf(shift?.punchs).map((punch) => ({
+      ...punch,
+      name: [punch.punchTime, punch.punchTypeName].filter(Boolean).join(' '),
+      shiftRecId: shift?.objectId || punch.id,
+    }));
+    return pick('TypeSelectModal', { title: '选择打卡类型', dataSource, value });
   }
 
   const table = ({ mendDate = today(), punchType }: Fields): FormTable<Fields> => [
@@ -73,7 +84,6 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
       field: 'punchType',
       title: '打卡类型',
       required: '必须选择打卡类型',
-      showKey: 'punchTypeName',
       pick: (value) => choosePunch(mendDate, value),
     },
     reasonRow('REPORT_MEND', null, '补卡原因'),
