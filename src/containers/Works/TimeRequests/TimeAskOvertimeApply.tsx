@@ -1,6 +1,7 @@
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import type { FormTable } from '../../../components/form/formTable';
+import { amountFault } from '../../../components/form/numbers';
 import { Divider } from '../../../components/Spacers';
 import { getDateDuration } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -36,7 +37,7 @@ export default function TimeAskOvertimeApply({ route }: ScreenProps<'TimeAskOver
 }
 
 /** Whether a day has as many; nothing typed is none. */
-const isHours = (text?: string | null) => !text || (/^\d+(\.\d+)?$/.test(text) && Number(text) <= 24);
+const isHours = (text?: string | null) => !text || !amountFault(text, { min: 0, max: 24 });
 
 const table = ({ startDate, endDate, overTime, leaveDays }: Fields): FormTable<Fields> => [
   reasonRow('OVERTIME', OVERTIME),
@@ -92,7 +93,7 @@ function request({ startDate, endDate, overTime, leaveDays, amount }: Fields): P
   const { partialDaysType, partialDayHours, halfDay } = partialDaysOf(leaveDays);
   return {
     tmTypeId: OVERTIME,
-    workDays: amount,
+    workDays: Number(amount ?? 0),
     naturalDays: getDateDuration(startDate, endDate),
     submitTime: new Date().toISOString(),
     overtime: {
