@@ -16,6 +16,8 @@ const RECENT_DAYS = 31;
 
 interface Props extends Pick<ComponentProps<typeof TitleTag>, 'style'> {
   statusId?: string;
+  /** Shown for a status that has no words of its own here, such as that of a withdrawn request. */
+  statusName?: string;
   /** Of the request, where its age counts. */
   timeInsert?: string;
   /** Those of a request for approval, unless it is told. */
@@ -23,8 +25,8 @@ interface Props extends Pick<ComponentProps<typeof TitleTag>, 'style'> {
 }
 
 /** How far something has come that others decide on. */
-export function StatusTag({ statusId = '', timeInsert, statuses = STATUSES, style }: Props) {
-  const status = statuses[statusId];
+export function StatusTag({ statusId = '', statusName, timeInsert, statuses = STATUSES, style }: Props) {
+  const status = statuses[statusId] ?? (statusName && { title: statusName, ink: color.label });
   if (!status) return null;
   const isRecent = dayjs().diff(timeInsert, 'day') < RECENT_DAYS;
   return <TitleTag title={status.title} color={isRecent ? status.ink : color.placeholder} style={style} />;

@@ -9,12 +9,12 @@ export function LeaveLength({ leave }: { leave: Leave }) {
 
   useEffect(() => {
     void countWorkDays({
-      timeLengthType: Number(leave.timeLengthType),
+      timeLengthType: Number(leave.timeLengthType ?? 0),
       dateStart: leave.dateFrom,
       dateEnd: leave.dateTo,
-      partialDaysType: Number(leave.partialDaysType),
-      partialDayHours: Number(leave.partialDayHours),
-      halfDay: Number(leave.halfDay),
+      partialDaysType: Number(leave.partialDaysType ?? 0),
+      partialDayHours: Number(leave.partialDayHours ?? 0),
+      halfDay: Number(leave.halfDay ?? 0),
     }).then((answer) => setDays(answer?.data));
   }, [leave]);
 

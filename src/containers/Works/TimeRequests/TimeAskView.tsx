@@ -20,7 +20,7 @@ export function TimeAskView({ detail }: { detail: TimeAskDetail }) {
       <AppText numberOfLines={2} style={styles.name}>
         {name}
       </AppText>
-      <StatusTag statusId={request?.statusId} style={styles.status} />
+      <StatusTag statusId={request?.statusId} statusName={request?.statusName} style={styles.status} />
     </>
   );
   return (

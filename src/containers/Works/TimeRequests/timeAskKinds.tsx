@@ -99,7 +99,8 @@ export const TIME_ASK_KINDS: { [K in TimeAskKind]: Kind<Contents[K]> } = {
   REPORT_MEND: {
     name: '补卡',
     about: ({ reasonName }, { punchTime, punchTypeName }) => [
-      ['打卡日期', getDate(punchTime)],
+      // A moment, also where it is midnight of universal time.
+      ['打卡日期', punchTime && dayjs(punchTime).format('YYYY-MM-DD')],
       ['打卡时间', punchTime && dayjs(punchTime).format('H:mm')],
       ['打卡类型', punchTypeName || '无'],
       ['缺卡原因', reasonName],
