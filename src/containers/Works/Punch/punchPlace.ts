@@ -48,17 +48,18 @@ export function getDistance(from: Point, to: Point): number {
   return Math.round(angle * EARTH_RADIUS_KM * 10_000) / 10;
 }
 
-/** Where the employee may punch. A place that lacks a coordinate has none. */
+/** Where the employee may punch. A place whose coordinates are missing, or are no numbers, is none. */
 export const getLocInfo = ({ workgroup }: PunchContext): Point[] =>
   listOf(workgroup?.locObjects).flatMap(({ geoLoc }) => {
     const { lon, lat } = decodeSearchParam(geoLoc);
-    return lon && lat ? { longitude: Number(lon), latitude: Number(lat) } : [];
+    const point = { longitude: Number(lon || NaN), latitude: Number(lat || NaN) };
+    return Object.values(point).every(Number.isFinite) ? point : [];
   });
 
-/** How far from there, in metres; 0 when no distance is set. */
+/** How far from there, in metres; 0 when no distance is set, or none that can be read. */
 export function getRadius({ workgroup }: PunchContext): number {
   const { radiusRestrict, radiusMargin } = workgroup?.tcdRestrict ?? {};
-  return radiusRestrict ? Number(radiusMargin || 0) : 0;
+  return radiusRestrict ? Number(radiusMargin) || 0 : 0;
 }
 
 export interface Judgement {

@@ -1,6 +1,6 @@
 import type { PunchPlace } from '@vorund/korvo-time-model/lib/records/workGroup';
 import { expect, test } from 'vitest';
-import { decodeSearchParam, geoLocText, judgeIsNormal } from '../punchPlace';
+import { decodeSearchParam, geoLocText, getLocInfo, judgeIsNormal } from '../punchPlace';
 
 const OFFICE = { lon: 121.5, lat: 31.2 };
 
@@ -35,6 +35,11 @@ test('no address ends the text of a place, or moves it', () => {
   expect(decodeSearchParam(text)).toMatchObject({ building: 'Li s', lat: '31.2' });
 });
 
+test('a place without a position is none on the map', () => {
+  const locObjects = [placeAt(geoLocText()), placeAt(`'{"lon":121.5,"lat":}'`), office];
+  expect(getLocInfo({ workgroup: { locObjects } })).toEqual([{ longitude: 121.5, latitude: 31.2 }]);
+});
+
 const NORMAL = undefined;
 const OUTSIDE = '未进入打卡区域';
 const INCOMPLETE = '打卡条件设置不完整';
@@ -47,6 +52,12 @@ test.each([
   [
     'places without a distance',
     { tcdRestrict: { radiusMargin: 300 }, locObjects: [office] },
+    OFFICE,
+    NO_RADIUS,
+  ],
+  [
+    'a distance that is no number',
+    { tcdRestrict: { ...within300, radiusMargin: '三百' }, locObjects: [office] },
     OFFICE,
     NO_RADIUS,
   ],
