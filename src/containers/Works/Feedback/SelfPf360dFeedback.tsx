@@ -8,7 +8,7 @@ import { WorkList } from '../../../components/list/WorkList';
 import { color, rowHeight, space, type } from '../../../components/theme';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import { evaluated } from './feedbackScores';
+import { evaluated, totalText } from './feedbackScores';
 
 const OPEN = 1;
 const CLOSED = 2;
@@ -61,7 +61,7 @@ const Mission = ({ mission, onPress }: MissionProps) => (
           {evaluated(mission, line.id).fullName}
         </AppText>
         <AppText style={styles.points}>
-          {line.feedbackTime ? `${Number(line.feedbackPoints ?? 0).toFixed(1)}分` : '未打分'}
+          {line.feedbackTime ? `${totalText(Number(line.feedbackPoints ?? 0))}分` : '未打分'}
         </AppText>
         <View style={styles.action}>
           {mission.head.status === OPEN ? (

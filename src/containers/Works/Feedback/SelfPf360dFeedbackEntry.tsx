@@ -16,7 +16,7 @@ import { color } from '../../../components/theme';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
-import { average, evaluated, handleInitTableData, percentOf, type Scores } from './feedbackScores';
+import { average, evaluated, handleInitTableData, percentOf, type Scores, totalText } from './feedbackScores';
 import { readGivenScores } from './readGivenScores';
 
 type Props = ScreenProps<'SelfPf360dFeedbackEntry'>;
@@ -77,7 +77,7 @@ function Entry({ route, given }: Props & { given: Scores }) {
             onChange={(points) => score(index, points)}
           />
         ))}
-        <ReadonlyFieldRow title="分数加权合计:" value={sumPoints.toFixed(1)} />
+        <ReadonlyFieldRow title="分数加权合计:" value={totalText(sumPoints)} />
         <Divider />
         <LongTextRow title="评语：" value={comment} onChange={setComment} />
         <ListFooter />

@@ -5,7 +5,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
-import { evaluated, percentOf } from './feedbackScores';
+import { evaluated, percentOf, totalText } from './feedbackScores';
 import { readGivenScores } from './readGivenScores';
 
 /** The scores of one colleague in a mission that has been closed. */
@@ -28,7 +28,7 @@ export default function SelfPf360dFeedbackView({ route }: ScreenProps<'SelfPf360
               value={row.points}
             />
           ))}
-          <ReadonlyFieldRow title="分数加权合计:" value={sumPoints.toFixed(1)} />
+          <ReadonlyFieldRow title="分数加权合计:" value={totalText(sumPoints)} />
           <Divider />
           <LongTextRow title="评语：" value={comment} editable={false} placeholder="" />
           <ListFooter />

@@ -44,10 +44,12 @@ export function givenScores(
   return { rows: rows.sort(byIndexId), sumPoints: Number(line.feedbackPoints ?? 0) };
 }
 
-export const average = (rows: Score[]) => {
-  const sum = rows.reduce((total, { points, weight = 0 }) => total + points * weight, 0);
-  return Math.round(sum * 10) / 10;
-};
+export const average = (rows: Score[]) =>
+  rows.reduce((total, { points, weight = 0 }) => total + points * weight, 0);
+
+/** A total with one decimal. Rounds by what the decimal text says: 8.35 is 8.4, though no double is exactly 8.35. */
+export const totalText = (points: number) =>
+  (Math.round(Number((points * 10).toPrecision(12))) / 10).toFixed(1);
 
 export const percentOf = ({ weight = 0 }: Score) => `${Number((weight * 100).toFixed(2))}%`;
 

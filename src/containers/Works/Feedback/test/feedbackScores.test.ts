@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { average, givenScores, percentOf } from '../feedbackScores';
+import { average, givenScores, percentOf, totalText } from '../feedbackScores';
 
 const mission = {
   head: { id: '1', fullMarksPoint: 10 },
@@ -23,7 +23,16 @@ test('given scores stand in the order of their criteria, under the total that th
     '沟通 10',
   ]);
   expect(given.sumPoints).toBe(7.5);
-  expect(average(given.rows)).toBe(7.8);
+  expect(totalText(average(given.rows))).toBe('7.8');
+});
+
+test('a total is rounded alike, be it added up here or told by the service', () => {
+  const scores = [8, 9].map((points) => ({ indexId: '1', evaluateLineId: 'L', points }));
+  const added = average([
+    { ...scores[0], weight: 0.65 },
+    { ...scores[1], weight: 0.35 },
+  ]);
+  expect([added, 8.35, 8.45, 0].map(totalText)).toEqual(['8.4', '8.4', '8.5', '0.0']);
 });
 
 test('a colleague without scores has 0 in every criterion', () => {
