@@ -10,7 +10,7 @@ import { listOf } from '../../helpers/records';
 const MARK = 20;
 
 const DECISIONS: Record<number, { text: string; mark: React.ReactElement }> = {
-  2: { text: '批准', mark: <IconCheckFill width={MARK} /> },
+  2: { text: '批准', mark: <IconCheckFill width={MARK} fill={color.blue} /> },
   3: { text: '驳回', mark: <IconCloseFill width={MARK} fill={color.red} /> },
 };
 

@@ -38,7 +38,7 @@ export function ReportView({ report, showsApproved, openLine, addLine, changeAtt
       <ReportHeadCard head={head} />
       <Divider />
       <ReadonlyFieldRow
-        title={report.receipts ? `发票 (${receipts.length} 张)` : '发票'}
+        title={report.receipts ? `发票(${receipts.length} 张)` : '发票'}
         value={yuan(sumOf(receipts.map((receipt) => receipt.head?.amount)))}
         besideArrows
         onPress={receipts.length ? () => navigation.navigate('ReceiptBrowse', { receipts }) : undefined}

@@ -9,7 +9,7 @@ export const readPayAsk = (askId: Id) => readRecord(payroll.payAskDetailGet({ as
 
 export const payAskRows = (ask: PayAsk): ReadRow[] => [
   ['薪酬表', ask.paySheetName],
-  ['月份', `${ask.year}年${ask.seqInYear}月`],
+  ['月份', ask.year && ask.seqInYear && `${ask.year}年${ask.seqInYear}月`],
   ['人数', ask.payEnoCount],
   ['应发合计', getMoney(ask.grossEarnSum)],
   ['实发合计', getMoney(ask.netPaySum)],
