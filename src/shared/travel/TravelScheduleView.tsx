@@ -3,12 +3,13 @@ import { Fragment } from 'react';
 import { type ReadRow, ReadRows } from '../../components/form/ReadRows';
 import { Divider } from '../../components/Spacers';
 import { getDate } from '../../helpers/dates';
+import { listOf } from '../../helpers/records';
 import { facilityKind } from './facilityKinds';
 import { isHotel } from './scheduleLines';
 
 /** A travel schedule to read. */
 export const TravelScheduleView = ({ lines }: { lines?: ScheduleLine[] | null }) =>
-  lines?.map((line, place) => (
+  listOf(lines).map((line, place) => (
     <Fragment key={line.id ?? line._uid}>
       <Divider />
       <ReadRows rows={[`行程明细 #${place + 1}`, ...rowsOfLine(line)]} />

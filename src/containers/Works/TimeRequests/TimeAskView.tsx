@@ -6,6 +6,7 @@ import { PeopleRow } from '../../../components/form/PeopleRow';
 import { ReadRows } from '../../../components/form/ReadRows';
 import { Divider } from '../../../components/Spacers';
 import { type } from '../../../components/theme';
+import { listOf } from '../../../helpers/records';
 import { StatusTag } from '../../../shared/approval/StatusTag';
 import { TIME_ASK_KINDS } from './timeAskKinds';
 
@@ -27,7 +28,7 @@ export function TimeAskView({ detail }: { detail: TimeAskDetail }) {
     <>
       <Divider />
       <ReadRows rows={[['申请人', applicant], ...kind.about(detail, block)]} />
-      {kind.people && <PeopleRow title={kind.people} readonly dataSource={enos} />}
+      {kind.people && <PeopleRow title={kind.people} readonly dataSource={listOf(enos)} />}
       <ReadRows rows={[['描述', description || '无']]} />
       {kind.period && (
         <>

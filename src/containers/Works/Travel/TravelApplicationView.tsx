@@ -2,6 +2,7 @@ import type { TravelApplication } from '@vorund/korvo-exp-model/lib/records/appl
 import { PeopleRow } from '../../../components/form/PeopleRow';
 import { ReadRows } from '../../../components/form/ReadRows';
 import { Divider } from '../../../components/Spacers';
+import { listOf } from '../../../helpers/records';
 import { TravelScheduleView } from '../../../shared/travel/TravelScheduleView';
 
 /** A business trip that was asked for. */
@@ -12,7 +13,7 @@ export const TravelApplicationView = ({ head, schedule }: TravelApplication) => 
     <PeopleRow
       title="同行人"
       readonly
-      dataSource={schedule?.attendees}
+      dataSource={listOf(schedule?.attendees)}
       idKey="attendeeId"
       nameKey="attendeeName"
     />
