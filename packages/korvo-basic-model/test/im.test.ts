@@ -235,7 +235,7 @@ test('unread messages are counted by conversation, and an open conversation has 
   const kinds = ['af#afnotify', 'pay#advice', 'remind#auto', 'ask#selfEntryAsk', 'imail#imailnotify'];
   await device.hear(from(BEN, 'c', 'c'), from(BEN, 'c again', 'c'), ...kinds.map((kind) => notice(kind)));
   const counts = [
-    ['chat', 3],
+    ['chat', 2],
     ['af-notify', 1],
     ['pay-advice', 1],
     ['notify', 2],

@@ -34,18 +34,15 @@ export function newTo(messages: ChatMessage[], arrived: ChatMessage[]) {
 }
 
 /**
- * Unread messages count in both directions: the archive also brings what was written on another device. A conversation
- * that has as many as before stays the same object.
+ * Only what others have sent counts: the archive also brings what the person wrote on another device. A conversation that
+ * has as many unread messages as before stays the same object.
  */
 export function withUnreadCounts(chats: Conversation[], messages: ChatMessage[]): Conversation[] {
   const counts = new Map<string, number>();
   for (const message of messages) {
     if (message.isRead) continue;
-    const type = chatTypeOf(message);
-    for (const jid of [message.fromBareJid, message.toJid]) {
-      const key = `${type} ${jid}`;
-      counts.set(key, (counts.get(key) ?? 0) + 1);
-    }
+    const key = `${chatTypeOf(message)} ${message.fromBareJid}`;
+    counts.set(key, (counts.get(key) ?? 0) + 1);
   }
   return chats.map((chat) => {
     const unreadCount = counts.get(`${chat.type} ${chat.withJid}`) ?? 0;
