@@ -4,6 +4,7 @@ import { type FlatList, StyleSheet } from 'react-native';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { LongList } from '../../components/list/LongList';
 import { space } from '../../components/theme';
+import { useUser } from '../../helpers/session';
 import { dispatch } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
@@ -16,6 +17,7 @@ import { useEndOfFocus } from './useEndOfFocus';
 /** What two people write to each other, the newest at the bottom. */
 export default function Chat({ route }: ScreenProps<'Chat'>) {
   const { chat, withName } = route.params;
+  const { sessionId, session } = useUser();
   const messages = useConversation(chat.withJid);
   const waiting = useChat('waiting');
   const list = useRef<FlatList>(null);
@@ -59,7 +61,7 @@ export default function Chat({ route }: ScreenProps<'Chat'>) {
         }}
         contentContainerStyle={styles.list}
       />
-      <ChatInput onSend={send} />
+      <ChatInput draftOf={[sessionId, session?.company?.jid, chat.withJid].join(' ')} onSend={send} />
     </KeyboardAwareContainer>
   );
 }

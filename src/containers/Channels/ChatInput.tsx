@@ -1,32 +1,35 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppText, fontFamily } from '../../components/AppText';
 import { keepsFocus } from '../../components/keepsFocus';
 import { TextButton } from '../../components/TextButton';
 import { color, largestLetters, lineHeightOf, space, touch, type } from '../../components/theme';
-import { ticks } from '../../components/ticks';
 
-const DOUBLE_TAP_MS = 700;
+/** What was written and not sent yet, for who comes back from looking at something else. */
+const drafts = new Map<string, string>();
+
+interface Props {
+  /** Whose text it is, and to whom. */
+  draftOf: string;
+  onSend(text: string): void;
+}
 
 /** Where a message is written. It grows with its text, and then scrolls. */
-export function ChatInput({ onSend }: { onSend(text: string): void }) {
-  const [text, setText] = useState('');
-  /** Known before it is drawn, for the second of two taps. */
-  const written = useRef('');
-  const sentAt = useRef(0);
+export function ChatInput({ draftOf, onSend }: Props) {
+  const [text, setText] = useState(drafts.get(draftOf) ?? '');
   const { bottom } = useSafeAreaInsets();
 
   function write(given: string) {
-    written.current = given;
+    drafts.set(draftOf, given);
     setText(given);
   }
 
   function send() {
-    const isSecondTap = !written.current && ticks() - sentAt.current < DOUBLE_TAP_MS;
-    if (isSecondTap) return;
-    sentAt.current = ticks();
-    onSend(written.current);
+    // Known before it is drawn: the second of two taps finds nothing to send.
+    const written = drafts.get(draftOf) ?? '';
+    if (!written.trim()) return;
+    onSend(written);
     write('');
   }
 
