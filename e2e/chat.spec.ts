@@ -32,6 +32,8 @@ test('two people write to each other; what is written without a network waits, a
     await button(employee, name).click();
   }
   await expect(title(employee, '郑静')).toBeVisible();
+  // Says nothing.
+  await button(employee, '发送').click();
   await write(employee, '周报在 https://example.com/weekly');
 
   // One character that XML forbids hides nothing of what came before.
@@ -43,6 +45,14 @@ test('two people write to each other; what is written without a network waits, a
   await expect(manager.getByRole('link', { name: 'https://example.com/weekly' })).toBeVisible();
   await write(manager, '收到');
   await expect(said(employee, '收到')).toBeVisible();
+
+  // What was read is read, and what was begun is still there, for who looks at something else.
+  await employee.getByPlaceholder('写点什么...').fill('我在地');
+  await employee.goBack();
+  await openChannels(employee);
+  await expect(button(employee, /未读.*郑静/)).toHaveCount(0);
+  await button(employee, /郑静.*收到/).click();
+  await expect(employee.getByPlaceholder('写点什么...')).toHaveValue('我在地');
 
   await employee.context().setOffline(true);
   await write(employee, '我在地铁上');

@@ -1,3 +1,4 @@
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { Button } from '../../../components/Button';
@@ -5,19 +6,24 @@ import { Detail } from '../../../components/Detail';
 import { PersonAvatar } from '../../../components/PersonAvatar';
 import { color, space, type } from '../../../components/theme';
 import { useUser } from '../../../helpers/session';
+import { dispatch } from '../../../helpers/store';
 import { navigation as root } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 
 export default function AddressBookPerson({ navigation, route }: ScreenProps<'AddressBookPerson'>) {
   const { name, genderId, mobile, email, orgs, jid } = route.params.person;
-  const ownJid = useUser().session?.user?.jid;
+  const { session } = useUser();
+  const ownJid = session?.user?.jid;
   useHeader({ title: name || '员工' });
 
   /** From the conversation one comes back to the tabs. */
   function write() {
+    const chat = { type: 'chat', myJid: ownJid, companyJid: session?.company?.jid, withJid: jid ?? '' };
     navigation.popToTop();
-    root.navigate('Chat', { chat: { withJid: jid ?? '' }, withName: name });
+    root.navigate('Chat', { chat, withName: name });
+    // What they have written, and go on writing, is being read.
+    dispatch(basic.imFocusChat({ chat }));
   }
 
   return (
