@@ -3,7 +3,7 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { succeeded } from '@vorund/korvo-util';
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LongList } from '../../components/list/LongList';
 import { color } from '../../components/theme';
@@ -22,16 +22,16 @@ export default function ChannelsHome() {
   const { session } = useUser();
   const chats = useChat('chats');
   const rows = useMemo(() => conversationsOf(chats, session), [chats, session]);
-  const names = useNames(rows);
+  const nameOf = useNames(rows);
   const minutes = useMinutes();
 
   // Each message changes the list, be it in sight or below a conversation. Only the rows that it changes are drawn again.
   const renderItem = useCallback(
     ({ item: chat }: { item: Conversation }) => {
-      const title = chat.type === 'chat' ? names.get(chat.withJid) : chat.title;
+      const title = chat.type === 'chat' ? nameOf(chat.withJid) : chat.title;
       return <ConversationRow chat={chat} title={title} onPress={() => open(chat, title)} />;
     },
-    [names],
+    [nameOf],
   );
 
   return (
@@ -51,24 +51,31 @@ function open(chat: Conversation, withName?: string) {
   dispatch(basic.imFocusChat({ chat }));
 }
 
-/** The names in the company's address book, by chat identity. */
+/** Gives the names in the company's address book, by chat identity. */
 function useNames(chats: Conversation[]) {
   const book = useStore(({ addressBook }) => addressBook.primary?.book);
   const names = useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
-  /** Who has left the company stays without a name, however often the book is read. */
   const asked = useRef(new Set<string>());
+  /** Who was not in the book when it was read for them: they have left the company. */
+  const [strangers, setStrangers] = useState(new Set<string>());
   // The session has begun with reading it. Where that got lost, or for who has joined since, there would be no name.
   useFocusEffect(
     useCallback(() => {
-      const strangers = chats.filter(
+      const unnamed = chats.filter(
         ({ type, withJid }) => type === 'chat' && !names.has(withJid) && !asked.current.has(withJid),
       );
-      if (!strangers.length) return;
-      for (const { withJid } of strangers) asked.current.add(withJid);
-      void run(hr.addressBookPrimaryGet()).then((answer) => succeeded(answer) || asked.current.clear());
+      if (!unnamed.length) return;
+      for (const { withJid } of unnamed) asked.current.add(withJid);
+      void run(hr.addressBookPrimaryGet()).then((answer) => {
+        if (!succeeded(answer)) return asked.current.clear();
+        setStrangers((known) => new Set([...known, ...unnamed.map(({ withJid }) => withJid)]));
+      });
     }, [chats, names]),
   );
-  return names;
+  return useCallback(
+    (jid: string) => names.get(jid) ?? (strangers.has(jid) ? '不在通讯录中' : undefined),
+    [names, strangers],
+  );
 }
 
 const styles = StyleSheet.create({ list: { backgroundColor: color.surface } });
