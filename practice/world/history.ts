@@ -2,11 +2,13 @@ import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
 import type { TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import dayjs from 'dayjs';
+import { mailboxOf } from '../chat/mailbox';
 import { APPROVED, DENIED, decide, openStep } from './approvals';
 import { nameAuditors } from './auditors';
 import { type Company, type Employee, type FiledReport, nameIn } from './company';
 import { fileDocument } from './documents';
 import { beginFeedback } from './feedback';
+import { jidOf } from './jid';
 import { sendMail } from './mails';
 import { keepReceipt, readReceipt } from './receipts';
 import { draftReport, submitReport } from './reports';
@@ -74,6 +76,8 @@ export function addHistory(company: Company) {
 
   addExpenses(company, me, second);
   company.requests.sort((one, other) => other.timeInsert.localeCompare(one.timeInsert));
+  const anHourAgo = dayjs().subtract(1, 'hour').toDate();
+  for (const notice of mailboxOf(jidOf(company.id)).messages) notice.time = anHourAgo;
 }
 
 /** By train, with a colleague, for two nights. */

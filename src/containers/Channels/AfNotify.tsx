@@ -1,10 +1,14 @@
-import type { TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
+import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import type { AfRequest, TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { ChatEvent, ChatMessage } from '@vorund/korvo-basic-model/lib/records/chat';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import { TextButton } from '../../components/TextButton';
 import { color, space } from '../../components/theme';
-import { isAudit, openToApprove } from '../../shared/approval/transactions';
+import { isSameId } from '../../helpers/idString';
+import { readList } from '../../helpers/read';
+import { noteScreen } from '../../navigation/navigation';
+import { isAudit, openToApprove, openToRead } from '../../shared/approval/transactions';
 import type { Notice } from './NoticeCard';
 import { NoticeCardList } from './NoticeCardList';
 import { useNotices } from './useNotices';
@@ -16,7 +20,7 @@ export default function AfNotify() {
 
   function noticeOf({ event }: ChatMessage): Notice {
     const label = '审批通知';
-    if (!event?.msgId) return { label, isOpen: true };
+    if (!event?.msgId) return { label, onPress: event ? () => show(event) : undefined };
     const isWaiting = waits(event.msgId);
     if (isWaiting === false) return { label, state: '已审' };
     const action = isAudit(event) ? '审计' : '审批';
@@ -40,9 +44,22 @@ export default function AfNotify() {
   );
 }
 
-function decide({ id = '', afRequestId, transId, approvalModuleId }: ChatEvent) {
-  const transKeys = [{ colName: 'id', value: id }];
-  openToApprove({ requestId: afRequestId, transId: transId as TransId, transKeys, approvalModuleId });
+const requestOf = ({ id = '', afRequestId, transId, approvalModuleId }: ChatEvent): AfRequest => ({
+  requestId: afRequestId,
+  transId: transId as TransId,
+  transKeys: [{ colName: 'id', value: id }],
+  approvalModuleId,
+});
+
+const decide = (event: ChatEvent) => openToApprove(requestOf(event));
+
+/** What has become of the user's own application, or of one that they take part in. */
+async function show(event: ChatEvent) {
+  const isStillHere = noteScreen();
+  const own = await readList<AfRequest>({ action: basic.afRequestMyList(), busy: '请稍候' });
+  if (!own || !isStillHere()) return;
+  const isOwn = own.some(({ requestId }) => isSameId(requestId, event.afRequestId));
+  openToRead(requestOf(event), isOwn ? 'self-apply' : 'self-approve');
 }
 
 const styles = StyleSheet.create({
