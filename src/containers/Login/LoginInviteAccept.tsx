@@ -43,7 +43,9 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
     if (!hasRefused && !(await perform({ action: refusal, busy: '请稍候' }))) return;
     setRefused(true);
     forgetInvitation();
-    if (navigation.isFocused()) await goOn();
+    if (!navigation.isFocused()) return;
+    if (listOf(getState().user.companyInviteList).length) navigation.goBack();
+    else await goOn();
   }
 
   /** The list of invitations may stand below. */
@@ -72,7 +74,7 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
       <BottomBar isStacked>
         <Button title="现在加入" disabled={isGoingOn} onPress={join} />
         <Button title="以后加入" kind="plain" busy={isGoingOn} onPress={goOn} />
-        <TextButton title="拒绝加入" onPress={refuse} textStyle={styles.refuse} />
+        {!hasJoined && <TextButton title="拒绝加入" onPress={refuse} textStyle={styles.refuse} />}
       </BottomBar>
     </View>
   );
