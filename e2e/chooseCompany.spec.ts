@@ -56,8 +56,7 @@ test('a refused invitation leaves the list, and a step that was left opens nothi
   const refused = page.getByText('远岫建筑设计有限公司');
   await refused.click();
   await button(page, '拒绝加入').click();
-  await expect(title(page, '企业注册')).toBeVisible();
-  await page.goBack();
+  // The other one still waits for an answer.
   await expect(title(page, '企业邀请')).toBeVisible();
   await expect(refused).toHaveCount(0);
 
@@ -133,7 +132,8 @@ test('who wants to join another company finds it by name, but not those that are
   await askForCode(page, 'employee');
   await page.getByRole('checkbox', { name: '登录后加入其它企业' }).click();
   await button(page, '登录').click();
-  await page.getByPlaceholder('搜索').fill('澄湖');
+  // As copied.
+  await page.getByPlaceholder('搜索').fill('澄湖 ');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('radio')).toHaveText(/^澄湖软件技术有限公司.*139\*{4}\d{4}/);
   await button(page, '加入').click();

@@ -18,7 +18,7 @@ import { useHeader } from '../../navigation/useHeader';
 import { scanCode } from '../../shared/scanCode';
 
 export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSearchCompany'>) {
-  const [searchText, setSearchText] = useState('');
+  const [typed, setTyped] = useState('');
 
   useHeader({
     right: <HeaderIconButton icon={<IconScan />} label="扫一扫" onPress={() => scanCode(open)} />,
@@ -31,6 +31,7 @@ export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSea
   }
 
   async function search() {
+    const searchText = sought(typed);
     if (!searchText) return;
     const waiting = showBusy('请稍候');
     const found = await run(basic.userSearchCompany({ searchText }));
@@ -44,9 +45,15 @@ export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSea
   return (
     <View style={styles.screen}>
       <AppText style={styles.hint}>输入企业名称或注册人手机号查找</AppText>
-      <SearchField autoFocus value={searchText} onChange={setSearchText} onSubmit={search} />
+      <SearchField autoFocus value={typed} onChange={setTyped} onSubmit={search} />
     </View>
   );
+}
+
+/** Who copies a name may get a blank at its end. In a number there are some, and marks that nobody sees. */
+function sought(typed: string) {
+  const number = typed.replace(/[\s\u202a-\u202e-]/g, '');
+  return /^\+?\d+$/.test(number) ? number : typed.trim();
 }
 
 /** Nobody joins a company twice. */
