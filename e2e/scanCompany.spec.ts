@@ -3,7 +3,7 @@ import { COMPANY_LINK_PREFIX } from '../src/config/settings';
 import { cameraShowing } from './camera';
 import { test } from './hand';
 import { orderFault } from './practice';
-import { askForCode, ownCompany } from './signIn';
+import { askForCode, ownCompany, signIn } from './signIn';
 
 /** The camera's code must be known before the browser starts. */
 const COMPANY = ownCompany();
@@ -40,6 +40,12 @@ test('a scanned company can be joined once the service has told which it is', as
   await page.getByLabel('真实姓名').fill('林知夏');
   await page.getByRole('button', { name: '提交' }).click();
   await expect(page.getByText('申请成功')).toBeVisible();
+});
+
+test('who scans a company where a desktop is expected is told so', async ({ page }) => {
+  await signIn(page, 'employee', COMPANY);
+  await page.getByRole('button', { name: '扫一扫' }).click();
+  await expect(page.getByText('无法识别的二维码')).toBeVisible();
 });
 
 test("a person's own company is not offered", async ({ page }) => {
