@@ -103,6 +103,11 @@ test('a decision waits for the request, keeps its comment through a failure, and
   await signInAgain(page, 'employee', company);
   await ownRequests(page);
   await expect(page.getByRole('button', { name: /的请假申请/ }).first()).toContainText('已驳回');
+  await page.goBack();
+  await page.getByRole('tab', { name: '频道' }).click();
+  await page.getByRole('button', { name: /审批通知/ }).click();
+  await page.getByRole('button', { name: /的请假申请已驳回/ }).click();
+  await expect(page.getByText('· 驳回')).toBeVisible();
 });
 
 test('a request that was decided on elsewhere is shown so, and leaves the list of those that wait', async ({
@@ -212,6 +217,28 @@ test('overtime is asked for a colleague, with as many hours as a day has, or non
   await expect(page.getByText('已提交')).toBeVisible();
 });
 
+test('what was entered for one type of leave is not sent with another, and comes back with its own', async ({
+  page,
+}) => {
+  await signIn(page, 'employee');
+  await button(page, '因公缺勤').click();
+  await choose(page, '原因', '拜访客户');
+  await choose(page, '缺勤类型', '外出办事');
+  await expect(page.getByText('拜访客户')).toBeVisible();
+  await page.goBack();
+  await button(page, '放弃').click();
+
+  await button(page, '请假').click();
+  await choose(page, '请假类型', '病假');
+  await choose(page, '原因', '身体不适');
+  await choose(page, '请假类型', '婚假');
+  await chooseToday(page, '结婚日期');
+  await choose(page, '请假类型', '探亲假');
+  await expect(page.getByRole('button', { name: /^探亲日期.*请选择/ })).toBeVisible();
+  await choose(page, '请假类型', '病假');
+  await expect(page.getByText('身体不适')).toBeVisible();
+});
+
 test('a shift is asked for in exchange for that of a day without one', async ({ page }) => {
   await signIn(page, 'employee');
   const noShift = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000' } };
@@ -236,7 +263,10 @@ test('a missed punch is asked for, though the shift could not be read at first',
   await page.getByRole('button', { name: '打卡类型' }).click();
   await page.getByRole('radio', { name: '上班' }).click();
   await confirm(page);
-  await chooseToday(page, '打卡日期');
+  await page.getByRole('button', { name: '打卡日期' }).click();
+  // A Sunday, whose own shift has no punches.
+  await page.getByText('27日', { exact: true }).click();
+  await confirm(page);
   await page.getByRole('button', { name: '打卡时间' }).click();
   await confirm(page);
   // The night passes, and a day off begins: the punches are still those of the day that was chosen.

@@ -14,6 +14,8 @@ import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import { descriptionRow, reasonRow } from './timeAskRows';
 import { readShift, readWorkGroup } from './workGroup';
 
+const WEEK = 7;
+
 /** A punch of a shift, which it names. */
 interface OfferedPunch extends ShiftPunch {
   /** "09:00 上班": a shift may have several punches of one kind. */
@@ -39,13 +41,14 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
     },
   });
 
-  const readShiftOn = async (date: string) => readShift(await getWorkGroup(), date);
-
-  /** A day off has no punches. Who has worked then chooses from those of today. */
+  /** A day off has no punches. Who has worked then chooses from those of the last working day. */
   async function readShiftWithPunches(date: string) {
-    const shift = await readShiftOn(date);
-    const isDayOff = shift !== undefined && !shift?.punchs?.length;
-    return isDayOff && date !== today() ? readShiftOn(today()) : shift;
+    const workGroup = await getWorkGroup();
+    for (let days = 0; days < WEEK; days++) {
+      const shift = await readShift(workGroup, dayjs(date).subtract(days, 'day').format('YYYY-MM-DD'));
+      if (shift === undefined || shift?.punchs?.length) return shift;
+    }
+    return null;
   }
 
   async function choosePunch(date: string, value?: OfferedPunch) {
