@@ -2,6 +2,7 @@ import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import type { ScheduleLine } from '@vorund/korvo-exp-model/lib/records/schedule';
 import { type ChosenRow, choiceOf } from '../../components/form/choices';
 import { getDateDuration } from '../../helpers/dates';
+import { idString } from '../../helpers/idString';
 
 type Company = Session['company'];
 
@@ -11,7 +12,7 @@ export const isHotel = ({ facilityTypeId }: ScheduleLine) => String(facilityType
 
 /** Where the company's people set out from. */
 export function companyDefaultCity({ regionResult, ...region }: Company = {}): ChosenRow | null {
-  if (!regionResult) return choiceOf(region, 'region');
+  if (!regionResult) return choiceOf({ ...region, regionId: idString(region.regionId) }, 'region');
   return choiceOf(regionResult, 'city') ?? choiceOf(regionResult, 'province');
 }
 
@@ -23,11 +24,13 @@ export function nightsOf({ hotelNight, startTime, endTime }: ScheduleLine) {
   return startTime && endTime ? calculateHotelNights(startTime, endTime) : undefined;
 }
 
-/** A leg ends no earlier than it starts; a hotel stay has its end chosen anew. */
+/** The last day of what begins on another day than before: no earlier one, and still the same if it was a single day. */
+export const lastDayOf = ({ startTime, endTime }: ScheduleLine, start: string) =>
+  endTime && endTime !== startTime && endTime >= start ? endTime : start;
+
+/** A hotel stay has its end chosen anew. */
 export function startOn(line: ScheduleLine, startTime: string): ScheduleLine {
-  const { endTime } = line;
-  if (isHotel(line)) return { startTime, endTime: null };
-  return { startTime, endTime: endTime && endTime >= startTime ? endTime : startTime };
+  return { startTime, endTime: isHotel(line) ? null : lastDayOf(line, startTime) };
 }
 
 export function endOn(line: ScheduleLine, endTime: string): ScheduleLine {

@@ -72,7 +72,7 @@ function rowsOfLine(line: ScheduleLine, name: string): FormTable<ScheduleLine> {
   const kind = facilityKind(facilityTypeId);
   const Icon = facilityIcon(facilityTypeId);
   const titled = (title: string) => ({ title, required: `${name}，务必选择${title}` });
-  const ofDay = { row: 'date' as const, disabled: !kind };
+  const ofDay = { row: 'date' as const, disabled: !facilityTypeId };
 
   return [
     {
@@ -81,11 +81,12 @@ function rowsOfLine(line: ScheduleLine, name: string): FormTable<ScheduleLine> {
       ...titled('类型'),
       contentIcon: facilityTypeId ? <Icon width={20} /> : undefined,
       pick: (value) => pick('FacilityTypeSelectModal', { value }),
-      // Each kind of travel has classes of its own.
+      // Each kind of travel has classes of its own, and the nights of a stay are counted by its days.
       changes: (type) => ({
         ...membersOf('facilityType', type),
         serviceGradeId: null,
         serviceGradeName: null,
+        hotelNight: undefined,
       }),
     },
     {

@@ -35,13 +35,16 @@ describe('what is sent of a schedule line', () => {
 
 test('a leg ends no earlier than it starts, a stay has its end chosen anew and its nights counted', () => {
   const start = '2024-05-10';
-  const endOf = (endTime?: string) => startOn({ ...RAILWAY, endTime }, start).endTime;
+  const endOf = (endTime?: string, startTime?: string) =>
+    startOn({ ...RAILWAY, startTime, endTime }, start).endTime;
   expect([endOf(), endOf('2024-05-08'), endOf(start), endOf('2024-05-12')]).toEqual([
     start,
     start,
     start,
     '2024-05-12',
   ]);
+  // A single day that slipped into the next year comes back whole.
+  expect(endOf('2025-05-10', '2025-05-10')).toBe(start);
   expect(startOn({ ...HOTEL, endTime: '2024-05-12' }, start)).toEqual({ startTime: start, endTime: null });
   expect(endOn({ ...HOTEL, startTime: start }, '2024-05-13')).toEqual({
     endTime: '2024-05-13',
