@@ -6,8 +6,9 @@ import type {
 } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Choice, Id } from '@vorund/korvo-util';
 import { choiceOf, membersOf } from '../../../components/form/choices';
+import { dayText } from '../../../components/form/period';
 import { isSameId } from '../../../helpers/idString';
-import { isHotel } from '../../../shared/travel/scheduleLines';
+import { isHotel, lastDayOf, nightsOf } from '../../../shared/travel/scheduleLines';
 import { GRADES } from '../../../shared/travel/serviceGrades';
 
 /** Receipts keep the region of an expense under another name than the lines of a report. */
@@ -103,7 +104,8 @@ export function withDefaults<E extends Entries>(
   for (const { column, entry } of shownEntries(columns, owner)) {
     const { defaultValue: id, defaultValueName: name } = column;
     if (entry.kind === 'typed') {
-      Object.assign(filled, { [entry.member]: filled[entry.member] ?? id ?? entry.otherwise });
+      const counted = entry.member === 'hotelNights' && nightsOf(filled);
+      Object.assign(filled, { [entry.member]: filled[entry.member] ?? (counted || id) ?? entry.otherwise });
     } else if (entry.kind === 'choice') {
       if (id && !choiceOf(filled, entry.member)) Object.assign(filled, membersOf(entry.member, { id, name }));
     } else {
@@ -114,10 +116,25 @@ export function withDefaults<E extends Entries>(
   return filled as E;
 }
 
-/** An expense ends no earlier than it starts; a stay in a hotel has an end of its own. */
-export function startOn({ facilityTypeId, endTime }: Entries, startTime: string): Entries {
-  const stays = isHotel({ facilityTypeId }) || (endTime && endTime >= startTime);
-  return stays ? { startTime } : { startTime, endTime: startTime };
+/**
+ * The entries as the service gets them, which may have given a time with a day. Who has paid for a stay has paid for a
+ * night and a room at least.
+ */
+export function completeEntries<E extends Entries>(
+  { hotelNights, hotelRoomNumber, ...others }: E,
+  columns: EntryColumn[] | null | undefined,
+  owner: Owner,
+): E {
+  const stay = {
+    ...(Number(hotelNights) > 0 && { hotelNights }),
+    ...(Number(hotelRoomNumber) > 0 && { hotelRoomNumber }),
+  };
+  const completed = withDefaults({ ...others, ...stay } as E, columns, owner);
+  for (const date of ['incurredDate', 'startTime', 'endTime'] as const) {
+    const day = completed[date];
+    if (day) completed[date] = dayText(day);
+  }
+  return completed;
 }
 
 const GRADES_OF_TYPE: Record<string, string[]> = {
@@ -129,3 +146,9 @@ const GRADES_OF_TYPE: Record<string, string[]> = {
 
 /** The classes of service that go with an expense type; all of them where it has none of its own. */
 export const gradesOf = (expTypeId?: Id | null) => GRADES_OF_TYPE[String(expTypeId)];
+
+/** A receipt ends no earlier than it starts; a stay in a hotel has an end of its own. */
+export function startOn(values: Entries & { expTypeId?: Id | null }, startTime: string): Entries {
+  const isStay = isHotel(values) || gradesOf(values.expTypeId) === GRADES.hotel;
+  return isStay ? { startTime } : { startTime, endTime: lastDayOf(values, startTime) };
+}

@@ -32,12 +32,16 @@ export const entryRows = ({ columns, owner, values, isCorrected }: Asked): FormT
     if (entry.kind === 'date') {
       const { member } = entry;
       const start = member === 'endTime' ? values.startTime : undefined;
-      const movesEnd = member === 'startTime' && (owner === 'receipt' || values.endTime);
+      const movesEnd = member === 'startTime' && owner === 'receipt';
       return {
         ...row,
         ...lastDayFrom(start),
         field: member,
-        changes: (day) => (movesEnd && day ? startOn(values, day) : { [member]: day }),
+        changes: (day) => ({
+          ...(movesEnd && day ? startOn(values, day) : { [member]: day }),
+          // Counted anew.
+          ...(member !== 'incurredDate' && { hotelNights: undefined }),
+        }),
       };
     }
     if (entry.kind === 'choice') {

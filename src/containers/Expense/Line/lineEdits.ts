@@ -3,8 +3,9 @@ import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib
 import type { Id } from '@vorund/korvo-util';
 import { membersOf } from '../../../components/form/choices';
 import { idString } from '../../../helpers/idString';
+import { getMoney } from '../../../helpers/money';
 import type { Attribution } from '../Attribution/useAttribution';
-import { columnsOf, shownEntries, withDefaults } from '../Entries/entries';
+import { columnsOf, completeEntries, shownEntries } from '../Entries/entries';
 
 /** Each type stands once in a report: what is offered for a line is its own and those that no other line has. */
 export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: Id | null): Id[] {
@@ -15,7 +16,14 @@ export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: I
     .concat(own ?? []);
 }
 
-/** Days and counts go with their type. Places and classes stay for the next, as long as the report is a draft. */
+/** Each type has means of travel and classes of its own. */
+export const updateDetail = (detail: ExpenseLineDetail, patch: ExpenseLineDetail): ExpenseLineDetail => ({
+  ...detail,
+  ...('expTypeId' in patch && { ...membersOf('facilityType'), ...membersOf('serviceGrade') }),
+  ...patch,
+});
+
+/** Days and counts go with their type. Places stay for the next, as long as the report is a draft. */
 const OF_TYPE = ['incurredDate', 'startTime', 'endTime', 'kilometers', 'comment'] as const;
 const CHOICES = ['incurredRegion', 'fromCity', 'toCity', 'facilityType', 'serviceGrade'] as const;
 
@@ -27,12 +35,13 @@ export function completeDetail(
 ): ExpenseLineDetail {
   const columns = columnsOf(types, detail.expTypeId);
   const shown = new Set<string>(shownEntries(columns, 'line').map(({ entry }) => entry.member));
-  const completed = withDefaults(detail, columns, 'line');
+  const completed = completeEntries(detail, columns, 'line');
   for (const member of OF_TYPE) if (!shown.has(member)) delete completed[member];
   for (const choice of isDraft ? [] : CHOICES)
     if (!shown.has(choice)) Object.assign(completed, membersOf(choice));
   return {
     ...completed,
+    grossAmount: getMoney(completed.grossAmount),
     hotelNights: (shown.has('hotelNights') && Number(completed.hotelNights)) || 1,
     hotelRoomNumber: (shown.has('hotelRoomNumber') && Number(completed.hotelRoomNumber)) || 1,
   };

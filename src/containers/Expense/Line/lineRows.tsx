@@ -17,6 +17,7 @@ import { columnsOf, type Entries, withDefaults } from '../Entries/entries';
 import { entryRows, readEntries } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
 import { ExpenseTypeRow } from './ExpenseTypeRow';
+import { updateDetail } from './lineEdits';
 
 export interface LineFields extends AttributionFields {
   detail: ExpenseLineDetail;
@@ -28,7 +29,7 @@ export const detailRows = (
   rows: FormTable<ExpenseLineDetail & Entries>,
   values = detail,
 ): FormTable<LineFields> =>
-  partRows({ field: 'detail', values, rows, put: (patch) => ({ ...detail, ...patch }) });
+  partRows({ field: 'detail', values, rows, put: (patch) => updateDetail(detail, patch) });
 
 interface Shown {
   line: ExpenseLine;

@@ -19,7 +19,7 @@ import { newestReceipt } from './newestReceipt';
 import { putIntoDraft } from './putIntoDraft';
 import { ReceiptPhoto } from './ReceiptPhoto';
 import { readByHand } from './readByHand';
-import { completeReceipt } from './receiptEdits';
+import { completeReceipt, openedReceipt } from './receiptEdits';
 import type { ReceiptFields } from './receiptRows';
 import { readExpenseTypes, useReceiptForm } from './useReceiptForm';
 
@@ -89,7 +89,7 @@ function NewReceipt({
   async function readAgain() {
     const isOpen = () => navigation.getState().routes.some(({ key }) => key === route.key);
     const receipt = recognition && (await readByHand(recognition.id, isOpen));
-    if (receipt) form.set({ receipt });
+    if (receipt) form.set({ receipt: openedReceipt(receipt) });
   }
 
   useHeader({

@@ -3,7 +3,7 @@ import type { Receipt, ReceiptHead, ReceiptLine } from '@vorund/korvo-exp-model/
 import type { Choice } from '@vorund/korvo-util';
 import { idString, isSameId } from '../../../helpers/idString';
 import { getMoney, sumOf } from '../../../helpers/money';
-import { columnsOf, withDefaults } from '../Entries/entries';
+import { columnsOf, completeEntries, withDefaults } from '../Entries/entries';
 
 type ExpType = Choice<'expType'>;
 
@@ -32,6 +32,16 @@ export function withLines(receipt: Receipt, lines: ReceiptLine[]): Receipt {
   return { ...receipt, lines, head: { ...receipt.head, ...type } };
 }
 
+/**
+ * What a service has, as a form takes it: the lines say what it is for, and amounts are numbers, be they sent as texts. A
+ * text is what somebody has typed.
+ */
+export const openedReceipt = (receipt: Receipt) =>
+  withLines(
+    receipt,
+    linesOf(receipt).map((line) => ({ ...line, amount: Number(line.amount ?? 0) })),
+  );
+
 export const totalOf = (receipt: Receipt) => getMoney(sumOf(linesOf(receipt).map(({ amount }) => amount)));
 
 /** Another type for the whole receipt leaves one line of it, with the whole amount. */
@@ -39,15 +49,19 @@ export function updateHead(receipt: Receipt, patch: ReceiptHead): Receipt {
   const { head = {} } = receipt;
   if (!isOther(patch, head)) return { ...receipt, head: { ...head, ...patch } };
   if (patch.expTypeId === COMPOUND) return linesOf(receipt).length > 1 ? receipt : addLine(receipt);
-  return { ...receipt, head: { ...head, ...patch }, lines: [{ ...typeOf(patch), amount: totalOf(receipt) }] };
+  return {
+    ...receipt,
+    head: { ...head, ...patch },
+    lines: [{ ...typeOf(patch), amount: Number(totalOf(receipt)) }],
+  };
 }
 
 export const addLine = (receipt: Receipt) => withLines(receipt, [...linesOf(receipt), { amount: 0 }]);
 
-/** Another type makes a line begin anew, as it asks for other things. */
+/** Another type makes a line begin anew, as it asks for other things. What stood there before the first one stays. */
 export function updateLine(receipt: Receipt, place: number, patch: ReceiptLine): Receipt {
   const change = (line: ReceiptLine) =>
-    isOther(patch, line) ? { ...typeOf(patch), amount: 0 } : { ...line, ...patch };
+    line.expTypeId != null && isOther(patch, line) ? { ...typeOf(patch), amount: 0 } : { ...line, ...patch };
   return { ...receipt, lines: linesOf(receipt).map((line, at) => (at === place ? change(line) : line)) };
 }
 
@@ -61,17 +75,10 @@ export const deleteLine = (receipt: Receipt, place: number) =>
 export const shownLine = (line: ReceiptLine, types: ExpenseType[]): ReceiptLine =>
   withDefaults(line, columnsOf(types, line.expTypeId), 'receipt');
 
-/** Who has paid for a stay has paid for a night and a room at least. A travel schedule counts the nights themselves. */
-const counted = ({ hotelNights, hotelRoomNumber, ...line }: ReceiptLine): ReceiptLine => ({
-  ...line,
-  ...(Number(hotelNights) > 0 && { hotelNights }),
-  ...(Number(hotelRoomNumber) > 0 && { hotelRoomNumber }),
-});
-
 /** What is sent of a receipt that a person has gone through. */
 export function completeReceipt(receipt: Receipt, types: ExpenseType[]): Receipt {
   const lines = linesOf(receipt).map((line) => ({
-    ...shownLine(counted(line), types),
+    ...completeEntries(line, columnsOf(types, line.expTypeId), 'receipt'),
     amount: getMoney(line.amount),
   }));
   const amount = totalOf({ lines });

@@ -13,16 +13,7 @@ import { amountRow } from '../Entries/amountRow';
 import { columnsOf, type Entries } from '../Entries/entries';
 import { entryRows } from '../Entries/entryRows';
 import { typeRow } from '../Entries/typeRow';
-import {
-  addLine,
-  deleteLine,
-  linesOf,
-  shownLine,
-  totalOf,
-  updateHead,
-  updateLine,
-  withLines,
-} from './receiptEdits';
+import { addLine, deleteLine, linesOf, shownLine, totalOf, updateHead, updateLine } from './receiptEdits';
 
 export interface ReceiptFields {
   receipt: Receipt;
@@ -40,11 +31,9 @@ export interface ReceiptOptions {
 type Table = FormTable<ReceiptFields>;
 
 /** A receipt as a person corrects it: by itself, or line by line. */
-export function receiptRows(held: Receipt, { types, photo, hasNumber, needsDate }: ReceiptOptions): Table {
-  const lines = linesOf(held);
+export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDate }: ReceiptOptions): Table {
+  const lines = linesOf(receipt);
   const isSplit = lines.length > 1;
-  // A service may give several lines a head with the type of one of them, or with none.
-  const receipt = isSplit ? withLines(held, lines) : held;
   const { head = {} } = receipt;
 
   const rowsOfHead = (rows: FormTable<ReceiptHead>): Table =>

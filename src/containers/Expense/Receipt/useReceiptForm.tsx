@@ -4,6 +4,7 @@ import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { readList } from '../../../helpers/read';
 import { audit, READ } from '../audit';
+import { openedReceipt } from './receiptEdits';
 import { type ReceiptFields, type ReceiptOptions, receiptRows } from './receiptRows';
 
 export const readExpenseTypes = () =>
@@ -11,6 +12,8 @@ export const readExpenseTypes = () =>
 
 /** The form over a receipt, whoever holds it. */
 export const useReceiptForm = (receipt: Receipt, options: ReceiptOptions) =>
-  useRecordForm<ReceiptFields>({ receipt }, ({ receipt }) => receiptRows(receipt, options), {
-    isQuiet: true,
-  });
+  useRecordForm<ReceiptFields>(
+    { receipt: openedReceipt(receipt) },
+    ({ receipt }) => receiptRows(receipt, options),
+    { isQuiet: true },
+  );

@@ -1,6 +1,6 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import { expect, test } from 'vitest';
-import { completeDetail, offeredTypes, withDistance } from '../lineEdits';
+import { completeDetail, offeredTypes, updateDetail, withDistance } from '../lineEdits';
 
 const TYPES: ExpenseType[] = [
   { id: 2000, entryCols: [{ colName: 'hotel_nights', enabled: 1 }] },
@@ -22,6 +22,7 @@ test('an expense that became another keeps its places in a draft, but not its da
     toCityId: '320100',
     hotelNights: '3',
     kilometers: 12,
+    grossAmount: '20.5',
   };
   expect(withDistance(completeDetail(stay, TYPES, { isDraft: true }))).toMatchObject({
     hotelNights: 3,
@@ -29,8 +30,20 @@ test('an expense that became another keeps its places in a draft, but not its da
     kilometers: null,
   });
   expect(withDistance({ kilometers: '12' }).kilometers).toBe(12);
-  const taxi = { ...stay, expTypeId: 4010, incurredDate: '2024-05-02' };
-  const kept = { expTypeId: 4010, incurredDate: '2024-05-02', hotelNights: 1, hotelRoomNumber: 1 };
+  const taxi = { ...stay, expTypeId: 4010, incurredDate: '2024-05-02T00:00:00Z' };
+  const kept = {
+    expTypeId: 4010,
+    grossAmount: '20.50',
+    incurredDate: '2024-05-02',
+    hotelNights: 1,
+    hotelRoomNumber: 1,
+  };
   expect(completeDetail(taxi, TYPES, { isDraft: true })).toEqual({ ...kept, toCityId: '320100' });
   expect(completeDetail(taxi, TYPES, { isDraft: false })).toEqual(kept);
+});
+
+test('another type keeps no class of the former one', () => {
+  const flight = { expTypeId: 1010, serviceGradeId: '31', serviceGradeName: '经济舱', comment: '联调' };
+  expect(updateDetail(flight, { expTypeId: 1011 })).toEqual({ expTypeId: 1011, comment: '联调' });
+  expect(updateDetail(flight, { comment: '' })).toEqual({ ...flight, comment: '' });
 });

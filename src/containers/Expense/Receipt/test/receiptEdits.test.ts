@@ -2,7 +2,15 @@ import type { EntryColumn, ExpenseType } from '@vorund/korvo-exp-model/lib/recor
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { describe, expect, test } from 'vitest';
 import { gradesOf, startOn } from '../../Entries/entries';
-import { addLine, completeReceipt, deleteLine, totalOf, updateHead, updateLine } from '../receiptEdits';
+import {
+  addLine,
+  completeReceipt,
+  deleteLine,
+  openedReceipt,
+  totalOf,
+  updateHead,
+  updateLine,
+} from '../receiptEdits';
 
 const shown = (colName: EntryColumn['colName'], more?: Partial<EntryColumn>) => ({
   colName,
@@ -41,7 +49,7 @@ describe('a receipt that a person corrects', () => {
   test('takes another type with its whole amount, and keeps what the type does not touch', () => {
     expect(updateHead(taxi, HOTEL)).toEqual({
       head: { id: 7, receiptNo: '001', ...HOTEL, amount: 46 },
-      lines: [{ ...HOTEL, amount: '46.50' }],
+      lines: [{ ...HOTEL, amount: 46.5 }],
     });
     expect(updateHead(taxi, { expTypeId: '4010', receiptNo: '002' }).lines).toEqual(taxi.lines);
   });
@@ -63,10 +71,18 @@ describe('a receipt that a person corrects', () => {
     });
   });
 
-  test('has a line begin anew with another type', () => {
+  test('is opened with amounts that count as numbers, and as what its lines are for', () => {
+    const unread = { head: { expTypeId: -1, expTypeName: '（明细）', amount: '0.00' } };
+    expect(openedReceipt(unread)).toMatchObject({ head: { expTypeId: null }, lines: [{ amount: 0 }] });
+    expect(openedReceipt(taxi)).toMatchObject({ head: TAXI, lines: [{ amount: 46.5 }] });
+  });
+
+  test('has a line begin anew with another type, but not with its first', () => {
     const lines = (patch: object) => updateLine(taxi, 0, patch).lines;
     expect(lines(HOTEL)).toEqual([{ ...HOTEL, amount: 0 }]);
     expect(lines({ amount: '12.3' })).toEqual([{ ...TAXI, amount: '12.3', comment: '去机场' }]);
+    const typed = updateLine(addLine(taxi), 1, { amount: '20' });
+    expect(updateLine(typed, 1, HOTEL).lines?.[1]).toEqual({ ...HOTEL, amount: '20' });
   });
 
   test('adds up without losing a cent', () => {
@@ -83,6 +99,10 @@ describe('what is saved of a receipt', () => {
       { ...stay, ...filled, amount: '300.00', regionId: '320500', regionName: '苏州市' },
     ]);
     expect(head).toEqual({ id: 7, ...HOTEL, ...filled, amount: '300.00' });
+    const longer = { ...stay, startTime: '2024-05-01T00:00:00Z', endTime: '2024-05-04' };
+    expect(completeReceipt({ lines: [longer] }, TYPES).lines).toMatchObject([
+      { startTime: '2024-05-01', hotelNights: 3 },
+    ]);
   });
 
   test('names several lines in the service’s way, with their sum', () => {
@@ -97,10 +117,16 @@ describe('what is saved of a receipt', () => {
 test.each([
   ['an end that is missing follows', {}, '2024-05-10'],
   ['so does an earlier one', { endTime: '2024-05-08' }, '2024-05-10'],
-  ['a later one stays', { endTime: '2024-05-12' }, undefined],
-  ['that of a hotel stays always', { endTime: '2024-05-08', facilityTypeId: '9' }, undefined],
-])('when an expense starts later, %s', (_, entries, endTime) => {
-  expect(startOn(entries, '2024-05-10')).toEqual({ startTime: '2024-05-10', ...(endTime && { endTime }) });
+  ['a later one stays', { endTime: '2024-05-12' }, '2024-05-12'],
+  [
+    'that of a single day goes back with it',
+    { startTime: '2025-05-10', endTime: '2025-05-10' },
+    '2024-05-10',
+  ],
+  ['that of a stay is its own', { endTime: '2024-05-08', facilityTypeId: '9' }, undefined],
+  ['also where only the type tells of it', { endTime: '2024-05-08', expTypeId: 2000 }, undefined],
+])('when a receipt starts on another day, %s', (_, entries, endTime) => {
+  expect(startOn(entries, '2024-05-10').endTime).toBe(endTime);
 });
 
 test('a type offers the classes of its own means of travel, or all', () => {
