@@ -10,7 +10,7 @@ import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
-import { yuan } from '../../../helpers/money';
+import { getMoney, yuan } from '../../../helpers/money';
 import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
@@ -41,10 +41,12 @@ export default function SelfExpReportDraftLine(props: Props) {
 const claimOf = ({ reimbursementClaimed, grossAmount }: ExpenseLineDetail) =>
   reimbursementClaimed ?? grossAmount;
 
-const claimingAll = (detail: ExpenseLineDetail): ExpenseLineDetail =>
-  Number(claimOf(detail)) === Number(detail.grossAmount)
-    ? { ...detail, reimbursementClaimed: undefined }
-    : detail;
+/** What the service has, as the form takes it: with amounts as numbers, be they sent as texts. */
+function openedDetail(detail: ExpenseLineDetail): ExpenseLineDetail {
+  const grossAmount = Number(detail.grossAmount ?? 0);
+  const claimed = Number(claimOf(detail) ?? 0);
+  return { ...detail, grossAmount, reimbursementClaimed: claimed === grossAmount ? undefined : claimed };
+}
 
 interface Needed {
   types: ExpenseType[];
@@ -69,11 +71,26 @@ function Line({ route, types, properties }: Props & Needed) {
     follows: held.follow !== 0,
     expTypeId: held.expTypeId,
   });
-  const [initial] = useState<LineFields>({ detail: claimingAll(held) });
+  const [initial] = useState<LineFields>({ detail: openedDetail(held) });
+  // Typed or not, a claim of all that was spent follows when that is corrected.
+  const [claimsAll, setClaimsAll] = useState(false);
+
+  const claimRow = ({ reimbursementClaimed, grossAmount }: ExpenseLineDetail) => ({
+    ...amountRow('reimbursementClaimed', '申请报销额', reimbursementClaimed),
+    isPositive: false,
+    required: false,
+    max: Number(grossAmount) || undefined,
+    placeholder: Number(grossAmount) ? getMoney(grossAmount) : undefined,
+    changes(text?: number | string | null) {
+      setClaimsAll(Number(text) === Number(grossAmount));
+      return { reimbursementClaimed: text || undefined };
+    },
+  });
+
   const form = useRecordForm(
     initial,
     ({ detail }) => [
-      ...lineRows(detail, {
+      ...lineRows(claimsAll ? { ...detail, reimbursementClaimed: undefined } : detail, {
         line,
         types,
         attribution,
@@ -86,7 +103,7 @@ function Line({ route, types, properties }: Props & Needed) {
         isAllowance ? (
           <FormFieldRow key="claimed" title="申请报销额" value={yuan(claimOf(detail))} />
         ) : (
-          { ...amountRow('reimbursementClaimed', '申请报销额', claimOf(detail)), isPositive: false }
+          claimRow(detail)
         ),
       ]),
     ],
@@ -103,7 +120,7 @@ function Line({ route, types, properties }: Props & Needed) {
         ...completed,
         name: completed.expTypeName ?? undefined,
         isPerDiem: isAllowance ? 1 : 0,
-        reimbursementClaimed: claimOf(completed),
+        reimbursementClaimed: getMoney(claimOf(completed)),
       },
       settled,
     );
@@ -140,7 +157,7 @@ function Line({ route, types, properties }: Props & Needed) {
   useHeader({ right: mayChange ? <HeaderTextButton title="保存" onPress={saveAndLeave} /> : undefined });
   return (
     <RecordForm form={form}>
-      {operation === 'EDIT' && line.detail?.id != null && (
+      {operation === 'EDIT' && (
         <SaveButton title="删除该费用明细" kind="danger" onPress={() => askToDelete(held.name, remove)} />
       )}
     </RecordForm>
