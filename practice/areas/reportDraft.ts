@@ -42,7 +42,8 @@ export const reportDraft = play<typeof expApi>({
     // Another phone of the same person may have it open too.
     if (findReport(session, report.id).request) throw new Refusal('报销单已提交');
     report.content = withoutDeleted(draft);
-    return open(session, report);
+    session.openReport = undefined;
+    return report.content;
   },
   myReportDraftClose(_, session) {
     session.openReport = undefined;

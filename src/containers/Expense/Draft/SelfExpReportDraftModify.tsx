@@ -19,7 +19,7 @@ import { lacksAttribution } from '../Attribution/attribution';
 import { UPDATE } from '../audit';
 import { submitReport } from '../submitReport';
 import { type DraftFields, draftRows } from './draftRows';
-import { closeDraft, hasDraftChanged, saveDraft } from './openDraft';
+import { closeDraft, goOnWithDraft, hasDraftChanged, saveDraft } from './openDraft';
 import { useReportDraft } from './useReportDraft';
 
 const QUESTION = { title: '是否保存报销单？', message: '不保存将丢失编辑内容' };
@@ -64,7 +64,10 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     inOnePress(async () => {
       const isStillHere = noteScreen();
       if (!isComplete() || !(await saveDraft('正在提交...')) || !isStillHere()) return false;
-      if (!(await submitReport(reportId, UPDATE))) return false;
+      if (!(await submitReport(reportId, UPDATE))) {
+        await goOnWithDraft();
+        return false;
+      }
       outcome.current = 'submitted';
       return true;
     });

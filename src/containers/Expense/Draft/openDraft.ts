@@ -1,12 +1,13 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
-import type { Id } from '@vorund/korvo-util';
+import { type Id, isUnsure, succeeded } from '@vorund/korvo-util';
 import { noteSight } from '../../../components/busy';
+import { showAlert } from '../../../components/showAlert';
 import { whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
-import { getState, perSession } from '../../../helpers/store';
+import { getState, perSession, run } from '../../../helpers/store';
 import { whilePerforming } from '../../../helpers/underway';
 import { audit, READ, UPDATE } from '../audit';
 import { draftTurns } from './draftTurns';
@@ -14,12 +15,14 @@ import { draftTurns } from './draftTurns';
 async function sendHead(typed: ReportHead) {
   // The head goes whole, and with it the sum of the expenses.
   if (isOutdated && !(await readDraft())) return false;
-  const head = { ...getState().expReportDraft.draft?.head, ...typed };
-  const sent = await read({
-    action: exp.expReportDraftHeadUpdate({ head }),
-    audit: audit(UPDATE, '更新报销单草稿头'),
-  });
-  if (!sent) return false;
+  const send = () => {
+    const head = { ...getState().expReportDraft.draft?.head, ...typed };
+    return read({
+      action: exp.expReportDraftHeadUpdate({ head }),
+      audit: audit(UPDATE, '更新报销单草稿头'),
+    });
+  };
+  if (!(await send()) && !((await openAgain()) && (await send()))) return false;
   await read({ action: exp.expReportDraftHeadGet(), audit: audit(READ, '获取报销单草稿头') });
   return true;
 }
@@ -28,6 +31,7 @@ const turns = perSession(() => draftTurns(sendHead));
 let isChanged = false;
 let isOutdated = false;
 let failures = 0;
+let openReportId: Id | undefined;
 
 /** Whether closing the draft would lose something. */
 export const hasDraftChanged = () => isChanged;
@@ -53,6 +57,7 @@ const performInTurn = (
       const answer = await turns().change(async () => {
         if (!isStillWanted()) return;
         const changed = await perform({ ...performance, isStillHere }, thing);
+        if (!changed) await openAgain();
         // A change of an expense is answered with the whole draft, any other one with a part of it.
         isOutdated = changed?.data !== getState().expReportDraft.draft;
         return changed;
@@ -72,19 +77,39 @@ export function updateDraft(performance: Performance, thing?: string) {
   return performInTurn(performance, thing);
 }
 
-function turnOver(asked: Pick<Performance, 'action' | 'audit'>) {
+function turnOver(asked: Pick<Performance, 'action' | 'audit'>, reportId?: Id) {
   isChanged = false;
   return turns().turnOver(() => {
+    openReportId = reportId;
     isOutdated = false;
     return read(asked);
   });
 }
 
-export const openDraft = (reportId?: Id) =>
-  turnOver({
-    action: exp.expReportDraftOpen({ reportId, readOnly: 0 }),
-    audit: audit(READ, '打开报销单草稿', `打开id ${reportId}的报销单草稿`),
-  });
+const opening = (reportId?: Id) => ({
+  action: exp.expReportDraftOpen({ reportId, readOnly: 0 }),
+  audit: audit(READ, '打开报销单草稿', `打开id ${reportId}的报销单草稿`),
+});
+
+export const openDraft = (reportId?: Id) => turnOver(opening(reportId), reportId);
+
+/** A service refuses all changes of a draft that it has closed. Tells whether that was so, and it is open again. */
+async function openIfClosed() {
+  if (openReportId === undefined) return false;
+  const held = await run(exp.expReportDraftGet());
+  if (isUnsure(held) || (succeeded(held) && held.data)) return false;
+  return (await read(opening(openReportId), { isQuiet: true })) !== undefined;
+}
+
+/** It may have been closed because nothing was changed for long. What was not saved by then is gone. */
+async function openAgain() {
+  const isOpenAgain = await openIfClosed();
+  if (isOpenAgain) showAlert('报销单已重新打开', '之前没有保存的修改可能已丢失，请核对。');
+  return isOpenAgain;
+}
+
+/** Saving ends the draft. Who cannot submit it then goes on with it. */
+export const goOnWithDraft = () => turns().change(openIfClosed);
 
 export const closeDraft = () =>
   turnOver({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') });
