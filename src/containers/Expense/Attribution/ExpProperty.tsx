@@ -5,7 +5,7 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Loaded } from '../../../components/list/Loaded';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useLeave } from '../../../navigation/useLeave';
-import { lacksAttribution } from './attribution';
+import { cellOf, lacksAttribution } from './attribution';
 import { type AttributionFields, attributionRows } from './attributionRows';
 import { readPropertyColumns, useAttribution } from './useAttribution';
 
@@ -36,7 +36,9 @@ function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn
       const settled = form.isEdited ? await attribution.settled() : attribution;
       if (!settled) return;
       const { cells } = settled;
-      if (!lacksAttribution(columns, role, cells)) return () => onDone?.(1, cells);
+      // The company's rules may have no cell for what is still to be chosen.
+      const ofAll = columns.map(({ colId }) => cellOf(cells, colId) ?? { colId });
+      if (!lacksAttribution(columns, role, ofAll)) return () => onDone?.(1, cells);
       form.validate();
       return isGivenUp();
     },

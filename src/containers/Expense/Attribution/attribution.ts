@@ -1,5 +1,5 @@
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
-import type { Id } from '@vorund/korvo-util';
+import type { ChosenRow } from '../../../components/form/choices';
 import type { AttributionRole } from '../../../navigation/params/expense';
 
 const HIDDEN = '0';
@@ -20,11 +20,11 @@ const optionOf = (column: PropertyColumn, role: AttributionRole) => column[`${ro
 export const showsAttribution = (columns: PropertyColumn[], role: AttributionRole) =>
   columns.some((column) => column.enable === 1 && optionOf(column, role) !== HIDDEN);
 
-/** The columns that somebody sees, and what they may do with each. */
+/** The columns in use that somebody sees, and what they may do with each. */
 export const columnsFor = (columns: PropertyColumn[], role: AttributionRole) =>
   columns.flatMap((column) => {
     const option = optionOf(column, role);
-    if (!option || option === HIDDEN) return [];
+    if (column.enable !== 1 || !option || option === HIDDEN) return [];
     return [{ ...column, isReadOnly: option === READABLE, isRequired: option === REQUIRED }];
   });
 
@@ -38,12 +38,9 @@ export function lacksAttribution(columns: PropertyColumn[], role: AttributionRol
 
 export const cellOf = (cells: PropertyCell[], colId: string) => cells.find((cell) => cell.colId === colId);
 
-export function withCell(
-  cells: PropertyCell[],
-  colId: string,
-  value: Id | null = null,
-  valueName: string | null = null,
-): PropertyCell[] {
+export function withCell(cells: PropertyCell[], colId: string, chosen: ChosenRow | null): PropertyCell[] {
+  // The choice of nothing has a name, too.
+  const [value, valueName] = chosen?.id == null ? [null, null] : [chosen.id, chosen.name ?? null];
   const cell = { colId, value, valueName };
   const held = cellOf(cells, colId);
   return held ? cells.map((one) => (one === held ? { ...one, ...cell } : one)) : [...cells, cell];

@@ -19,12 +19,12 @@ export interface AttributionFields {
 }
 
 /** How a column is filled: from the company's units, or from its codes. */
-function choiceIn({ datatypeName, tableName = '', nameConcept = '' }: PropertyColumn) {
+function choiceIn({ datatypeName, tableName = '', nameConcept = '' }: PropertyColumn, isRequired: boolean) {
   if (datatypeName === 'org') return { title: '部门', missing: '请选择部门', pick: fromUnits };
   return {
     title: nameConcept,
     missing: `请选择${nameConcept}代码`,
-    pick: fromCode(tableName, `请选择${nameConcept}`),
+    pick: fromCode(tableName, `请选择${nameConcept}`, !isRequired),
   };
 }
 
@@ -42,7 +42,7 @@ export function attributionRows(attribution: Attribution): FormTable<Attribution
         <FormFieldRow key={colId} icon={<Icon width={20} />} title={nameConcept} value={valueName ?? ''} />
       );
     }
-    const { missing, ...choice } = choiceIn(column);
+    const { missing, ...choice } = choiceIn(column, isRequired);
     return {
       ...choice,
       row: 'choice',

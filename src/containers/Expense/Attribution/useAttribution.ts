@@ -54,7 +54,7 @@ export function useAttribution(attributed: Attributed) {
   useEffect(() => {
     if (isReadOnly || held.follows) return;
     const empty = columns.map(({ colId }) => ({ colId, value: null, valueName: null }));
-    void calculate((cells) => (cells.length ? cells : empty), expTypeId);
+    void calculate((cells) => (cells.length ? cells : empty), expTypeId ?? null);
   }, []);
 
   return {
@@ -63,8 +63,7 @@ export function useAttribution(attributed: Attributed) {
     role,
     isReadOnly,
     canFollow: report !== undefined,
-    choose: (colId: string, chosen: ChosenRow | null) =>
-      calculate((cells) => withCell(cells, colId, chosen?.id, chosen?.name)),
+    choose: (colId: string, chosen: ChosenRow | null) => calculate((cells) => withCell(cells, colId, chosen)),
     /** A line that no longer follows its report begins with what that has. */
     follow: (follows: boolean) => hold({ follows, cells: [...(report ?? [])] }),
     /** As it stands once all is worked out; nothing when the person has not waited for that. */
