@@ -21,8 +21,12 @@ export interface ScheduleFields {
 
 type Company = Session['company'];
 
-/** Edits a travel schedule. The lines are completed when they are sent. */
-export const travelScheduleRows = (lines: ScheduleLine[], company: Company): FormTable<ScheduleFields> => [
+/** Edits a travel schedule. The lines are completed when they are sent. Its last one goes only where it `mayBeEmpty`. */
+export const travelScheduleRows = (
+  lines: ScheduleLine[],
+  company: Company,
+  { mayBeEmpty = false } = {},
+): FormTable<ScheduleFields> => [
   ...lines.flatMap((line, place): FormTable<ScheduleFields> => {
     const title = `行程明细#${place + 1}`;
     const part = line._uid ?? line.id;
@@ -35,7 +39,10 @@ export const travelScheduleRows = (lines: ScheduleLine[], company: Company): For
         part,
         title,
         draw: ({ onChange }) => (
-          <RemovableHeading title={title} onRemove={others.length > 0 ? () => onChange(others) : undefined} />
+          <RemovableHeading
+            title={title}
+            onRemove={mayBeEmpty || others.length > 0 ? () => onChange(others) : undefined}
+          />
         ),
       },
       ...partRows({

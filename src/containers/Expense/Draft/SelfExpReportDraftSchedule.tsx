@@ -37,7 +37,7 @@ export default function SelfExpReportDraftSchedule({ route }: ScreenProps<'SelfE
     initial,
     ({ scheduleLines }) => [
       companionsRow('同行人', session?.pid),
-      ...travelScheduleRows(scheduleLines, session?.company),
+      ...travelScheduleRows(scheduleLines, session?.company, { mayBeEmpty: true }),
     ],
     { isQuiet: true },
   );
