@@ -31,7 +31,7 @@ type Props = ScreenProps<'SelfExpReportDraftLine'>;
 /** One expense of the open draft. */
 export default function SelfExpReportDraftLine(props: Props) {
   async function load() {
-    const [types, properties] = await Promise.all([readExpenseTypes(), readPropertyColumns()]);
+    const [types, properties] = await Promise.all([readExpenseTypes({ date: null }), readPropertyColumns()]);
     return types && properties && { types, properties };
   }
   return <Loaded load={load}>{(needed) => <Line {...props} {...needed} />}</Loaded>;

@@ -27,7 +27,9 @@ const QUESTION = { title: '是否保存报销单？', message: '不保存将丢�
 const fieldsOf = ({ head, approvers }: ReportDraft): DraftFields => ({
   purpose: head?.purpose,
   description: head?.description,
-  payee: head?.payeeEnoName ? { fullname: head.payeeEnoName } : null,
+  payee: head?.payeeEnoName
+    ? { fullname: head.payeeEnoName, primaryEnoId: head.payeeEnoId ?? undefined }
+    : null,
   employees: (approvers ?? []).map(
     ({ approverPid, approverName }) => ({ pid: approverPid, fullname: approverName }) as Employee,
   ),

@@ -23,7 +23,7 @@ import type { OpenReport } from './useReportDraft';
 export interface DraftFields {
   purpose?: string | null;
   description?: string | null;
-  payee: Pick<Employee, 'fullname'> | null;
+  payee: Pick<Employee, 'fullname' | 'primaryEnoId'> | null;
   employees: Employee[];
 }
 
@@ -105,7 +105,7 @@ export function draftRows({ draft, columns, choosesApprovers }: OpenReport): For
       required: '请选择收款人',
       align: 'right',
       showKey: 'fullname',
-      pick: (value) => pick('EmployeeSelectModal', { value }),
+      pick: (value) => pick('EmployeeSelectModal', { indexKey: 'primaryEnoId', value }),
       changes(payee) {
         const { primaryEnoId, fullname, orgId, orgName } = (payee ?? {}) as Employee;
         typeIntoDraft({

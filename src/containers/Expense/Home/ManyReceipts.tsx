@@ -1,7 +1,6 @@
 import type { Id } from '@vorund/korvo-util';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
-import { EmptyList } from '../../../components/list/EmptyList';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { useLeave } from '../../../navigation/useLeave';
 import type { OwnReceipt } from '../Receipt/ownReceipts';
@@ -32,21 +31,17 @@ export function ManyReceipts({ receipts, putIntoDraft, onClose }: Props) {
   const button = { disabled: chosenIds.length === 0 };
   return (
     <>
-      {receipts.length > 0 ? (
-        <ReceiptDays
-          receipts={receipts}
-          renderReceipt={(receipt) => (
-            <ReceiptRow
-              receipt={receipt}
-              summary={receipt.head?.regionName}
-              isChosen={has(receipt)}
-              onPress={() => toggle(receipt)}
-            />
-          )}
-        />
-      ) : (
-        <EmptyList />
-      )}
+      <ReceiptDays
+        receipts={receipts}
+        renderReceipt={(receipt) => (
+          <ReceiptRow
+            receipt={receipt}
+            summary={receipt.head?.regionName}
+            isChosen={has(receipt)}
+            onPress={() => toggle(receipt)}
+          />
+        )}
+      />
       <BottomBar>
         <OpensForms style={share}>
           <Button {...button} title={`删除${count}`} kind="danger" onPress={() => askToRemove(chosenIds)} />

@@ -23,6 +23,12 @@ export function OwnReceipts({ switchToDraftList, photograph, onDraft }: Props) {
   const [choosesMany, setChoosesMany] = useState(false);
   const ways = { switchToDraftList, onDone: onDraft };
 
+  async function load() {
+    const receipts = await readOwnReceipts();
+    if (receipts?.every(({ isReported }) => isReported)) setChoosesMany(false);
+    return receipts;
+  }
+
   function row(receipt: OwnReceipt) {
     const { id, abstractDatabase } = receipt.head ?? {};
     const shown = { receipt, summary: abstractDatabase };
@@ -47,7 +53,7 @@ export function OwnReceipts({ switchToDraftList, photograph, onDraft }: Props) {
   }
 
   return (
-    <Loaded load={readOwnReceipts} onAdd={photograph}>
+    <Loaded load={load} onAdd={photograph}>
       {(receipts, again) =>
         choosesMany ? (
           <ManyReceipts

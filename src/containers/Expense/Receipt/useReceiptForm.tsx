@@ -7,8 +7,11 @@ import { audit, READ } from '../audit';
 import { openedReceipt } from './receiptEdits';
 import { type ReceiptFields, type ReceiptOptions, receiptRows } from './receiptRows';
 
-export const readExpenseTypes = () =>
-  readList<ExpenseType>({ action: exp.expenseSetupExpTypeListGet(), audit: audit(READ, '获取费用类型列表') });
+export const readExpenseTypes = (asked?: { date: null }) =>
+  readList<ExpenseType>({
+    action: exp.expenseSetupExpTypeListGet(asked),
+    audit: audit(READ, '获取费用类型列表'),
+  });
 
 /** The form over a receipt, whoever holds it. */
 export const useReceiptForm = (receipt: Receipt, options: ReceiptOptions) =>
