@@ -146,7 +146,7 @@ test('a change of an expense that was given up is not sent; who has made one goe
   await page.getByLabel('费用金额').fill('40');
   await button(page, '保存').click();
   await page.getByRole('button', { name: /^餐费.*￥40.00/ }).click({ timeout: 5000 });
-  await expect(page.getByLabel('费用金额')).toHaveValue('40', { timeout: 2000 });
+  await expect(page.getByLabel('费用金额')).toHaveValue('40.00', { timeout: 2000 });
   expect(changes).toBe(1);
 });
 
