@@ -32,6 +32,13 @@ const canChange = (current?: Version) => dayjs().isAfter(getDate(current?.dateFr
 
 const canChangeBack = (versions: Version[]) => versions.length > 1;
 
+/** What a change back withdraws, which need not be what was entered last. */
+const newestIn = (versions: Version[]) =>
+  `${versions
+    .map(({ dateFrom }) => getDate(dateFrom) ?? '')
+    .sort()
+    .at(-1)} 开始的记录`;
+
 /** Whether a menu would offer nothing but editing. */
 export const onlyEdits = (versions: Version[], current?: Version) =>
   !canChange(current) && !canChangeBack(versions);
@@ -47,7 +54,7 @@ export const offerChanges = (
     canChangeBack(versions) && {
       text: '变更撤销',
       isDanger: true,
-      does: () => askBefore('撤销', '最近一次变更', changeBack),
+      does: () => askBefore('撤销', newestIn(versions), changeBack),
     },
   );
 
