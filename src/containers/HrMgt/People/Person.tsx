@@ -50,7 +50,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
     setName(summary.name);
     const names = rolesShown(roles ?? []).map(({ roleName }) => roleName);
     // The list that led here may have a former number, which is not to be saved again.
-    const numbered = attribute && { ...person, pno: attribute.pno ?? person.pno };
+    const numbered = attribute && { ...person, pno: attribute.pno ?? undefined };
     return { summary, numbered, eno, names, tax, options };
   }
 

@@ -7,9 +7,9 @@ interface Numbered {
   pno?: string | null;
 }
 
-const editor: RecordEditor<Numbered> = {
-  valuesOf: ({ pno = '' }) => ({ pno }),
-  table: ({ pno }) => [
+const editorOf = (known: Numbered['pno']): RecordEditor<Numbered> => ({
+  valuesOf: ({ pno }) => ({ pno: pno ?? '' }),
+  table: () => [
     {
       row: 'text',
       field: 'pno',
@@ -17,18 +17,18 @@ const editor: RecordEditor<Numbered> = {
       placeholder: '请输入工号',
       autoFocus: true,
       // Some companies have letters in their job numbers.
-      textInputKeyboardType: /\D/.test(pno ?? '') ? 'default' : 'number-pad',
+      textInputKeyboardType: /\D/.test(known ?? '') ? 'default' : 'number-pad',
     },
   ],
   recordOf: (values) => values,
-};
+});
 
 /** The number on the badge. */
 export default function PnoEdit({ route }: ScreenProps<'PnoEdit' | 'PersonPnoEdit'>) {
   const { pid, pno } = 'person' in route.params ? route.params.person : route.params;
   return (
     <RecordEditPage
-      editor={editor}
+      editor={editorOf(pno)}
       record={{ pno }}
       button="保存修改"
       keep={({ pno }) => hr.personPnoUpdate({ pid, pno: pno ?? '' })}
