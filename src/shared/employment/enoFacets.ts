@@ -163,8 +163,9 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
 export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id?: Id) =>
   rows.find((row) => isInForce(row) && isSameId(row[key], id));
 
+/** The service dates a place itself. */
 export const addition = ({ word, key, sentAs = key }: EnoFacet, enoId: Id | undefined, id: Id) =>
-  hr[`eno${word}Add`]({ enoId, [sentAs]: id, effectDate: today() });
+  hr[`eno${word}Add`]({ enoId, [sentAs]: id, ...(word !== 'Loc' && { effectDate: today() }) });
 
 /** Asks what to add, and gives the action that adds it; nothing where it is there already. */
 export async function chooseToAdd(facet: EnoFacet, enoId: Id | undefined, rows: EnoAssignment[]) {

@@ -35,10 +35,11 @@ export default function EnoAssignments({ navigation, route }: Props) {
     word !== 'PayMethod' &&
     navigation.navigate(`Eno${word}ProportionsUpdate`, { person, eno, assignments });
 
-  async function replace(row: EnoAssignment) {
+  async function replace(row: EnoAssignment, inForce: EnoAssignment[]) {
     const current = row[key] as Id;
     const id = (await facet.choose({ id: current, name: facet.nameOf(row) }))?.id;
     if (id == null || isSameId(id, current)) return;
+    if (findSame(facet, inForce, id)) return showHint(facet.sameAdded);
     const action = hr[`eno${word}Change`]({ enoId: eno?.id, recId: row.id, [sentAs]: id });
     await perform({ busy: '正在更换', action });
   }
@@ -54,7 +55,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
     if (isInForce(row)) {
       return [
         row.isPrimary === 1
-          ? { text: '更换', does: () => void replace(row) }
+          ? { text: '更换', does: () => void replace(row, inForce) }
           : { text: `置为${primary}`, does: act('PrimarySet') },
         { text: '停用', does: act('Inactive') },
         remove,
