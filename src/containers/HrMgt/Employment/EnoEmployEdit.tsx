@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
+import { isOn } from '../../../components/form/BoolItem';
 import { idsAlone } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { numbersUpTo } from '../../../components/form/wheelRows';
@@ -25,7 +26,7 @@ const formOf = (terms: EnoInstance) => ({
   employTypeName: terms.employTypeName,
   firstEmploymentTypeId: terms.firstEmploymentTypeId,
   firstEmploymentTypeName: terms.firstEmploymentTypeName,
-  nonFullTime: terms.nonFullTime ?? 0,
+  nonFullTime: isOn(terms.nonFullTime) ? 1 : 0,
   contractMonthes: terms.contractMonthes ?? null,
   contractSalary: textOf(terms.contractSalary),
   probationMonthes: textOf(terms.probationMonthes),
