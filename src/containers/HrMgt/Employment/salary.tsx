@@ -29,7 +29,8 @@ interface Ratified extends EnoSalary {
   maxSteps?: number;
 }
 
-const wayOf = (salary: EnoSalary) => ways.find((way) => salary[WAYS[way]] != null) ?? ways[0];
+/** Those that are not used may be 0. */
+const wayOf = (salary: EnoSalary) => ways.find((way) => Number(salary[WAYS[way]])) ?? ways[0];
 
 function amountOf(salary: EnoSalary) {
   const way = wayOf(salary);
@@ -41,7 +42,9 @@ function salaryOf(
   { way = ways[0], amount, maxSteps: _, ...values }: Ratified,
   { objectId, salaryPlanId }: Partial<Ratified>,
 ) {
-  return { ...idsAlone(values), salaryPlanId, objectTypeId: 'eno', objectId, [WAYS[way]]: Number(amount) };
+  const unused = { yearSalay: null, factor: null, points: null };
+  const worth = { ...unused, [WAYS[way]]: Number(amount) };
+  return { ...idsAlone(values), salaryPlanId, objectTypeId: 'eno', objectId, ...worth };
 }
 
 /** The picker knows the current grade by its id alone. */
@@ -117,8 +120,8 @@ const salaryKind: DatedKind<Ratified> = {
   send: {
     ADD: (values, record) => hr.hrObjectSalaryAdd({ salary: salaryOf(values, record) }),
     EDIT: (values, record) => {
-      const { id, dateFrom } = record;
-      return hr.hrObjectSalaryUpdate({ salary: { ...salaryOf(values, record), id, dateFrom } });
+      const { id, dateFrom, dateTo } = record;
+      return hr.hrObjectSalaryUpdate({ salary: { ...salaryOf(values, record), id, dateFrom, dateTo } });
     },
     CHANGE: (values, record) =>
       hr.hrObjectSalaryChange({ salary: { ...salaryOf(values, record), id: record.id } }),
