@@ -6,13 +6,15 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { RecordEditPage } from '../RecordEditPage';
 import { profileTable } from './profileRows';
 
-/** Days without their hours, flags as numbers. */
+/** Days without their hours, flags as numbers, and no choice of nothing. */
 const valuesOf = ({ columns, values }: ProfileEntry) =>
   Object.fromEntries(
     columns.map(({ name, datatypeName }) => {
       const value = values[name];
       if (datatypeName === 'dateTime') return [name, getDate(value)];
-      return [name, datatypeName === 'bool' ? Number(value ?? 0) : (value ?? null)];
+      if (datatypeName === 'bool') return [name, Number(value ?? 0)];
+      const isNoChoice = value && typeof value === 'object' && value.id == null && !value.name;
+      return [name, isNoChoice ? null : (value ?? null)];
     }),
   );
 
