@@ -1,15 +1,18 @@
 import type { IdType } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
-import type { Id } from '@vorund/korvo-util';
-import { type ChosenRow, membersOf } from '../../components/form/choices';
+import type { Choice, Id } from '@vorund/korvo-util';
+import { type ChosenRow, choiceOf, membersOf } from '../../components/form/choices';
 import { isOfIdentityCard } from '../../helpers/identityNumber';
 import { isSameId } from '../../helpers/idString';
 import { CHINA, isChina } from './china';
 
-export const IDENTITY_CARD = { id: 1, name: '居民身份证' };
+export const IDENTITY_CARD = { id: '1', name: '居民身份证' };
 
 /** The number of an identity card may end in X, never in x. */
-export const inCapitals = { autoCapitalize: 'characters' } as const;
+export const inCapitals = {
+  autoCapitalize: 'characters',
+  changes: (idno?: string | null) => ({ idno: idno?.replace(/x$/, 'X') }),
+} as const;
 
 interface Numbered {
   idTypeName?: string | null;
@@ -39,26 +42,37 @@ const REGIONS: Record<string, { idTypes: string[]; hint: string }> = {
   },
 };
 
-interface Values extends PersonBasic {
-  /** The number that the company knows. */
-  knownIdno?: string;
-}
-
 type Chosen = ChosenRow | null;
 
-/**
- * What another kind of document changes: it tells where its holder is from, and the number was that of the former one.
- * The same kind changes nothing.
- */
-export function ofIdType(chosen: Chosen, { idTypeId, knownIdno }: Values): Partial<Values> | undefined {
-  if (!chosen || isSameId(chosen.id, idTypeId)) return;
-  const { countryRegionId: id, countryRegionName: name } = chosen as IdType;
-  const isAbroad = isForeign(chosen.id);
+/** With the numbers that were typed for other kinds of document, by the kind. */
+export interface Documented extends Choice<'idType'> {
+  idno?: string;
+  idnos?: Record<string, string | undefined>;
+}
+
+/** Another kind of document has another number: that which was typed for it, or none yet. */
+export const chooseIdType = (chosen: Chosen, { idTypeId, idno, idnos }: Documented): Partial<Documented> => ({
+  ...membersOf('idType', chosen),
+  ...(idTypeId && { idno: idnos?.[String(chosen?.id)], idnos: { ...idnos, [String(idTypeId)]: idno } }),
+});
+
+/** A document tells where its holder is from, unless the country that was chosen has it too. */
+function countryBy({ id, countryRegionId, countryRegionName: name }: IdType, chosen: Chosen): Chosen {
+  const region = REGIONS[String(chosen?.id)];
+  const isTheirs = region ? region.idTypes.includes(String(id)) : isForeign(id) && !isChina(chosen?.id);
+  if (isTheirs) return chosen;
+  return isForeign(id) ? null : { id: countryRegionId ?? null, name };
+}
+
+/** What a kind of document changes in a person's basic data. The same kind changes nothing. */
+export function ofIdType(chosen: Chosen, values: PersonBasic & Documented) {
+  if (!chosen || isSameId(chosen.id, values.idTypeId)) return;
+  const country = countryBy(chosen as IdType, choiceOf(values, 'countryRegion'));
+  const isFromElsewhere = isForeign(chosen.id) || (country?.id && !isChina(country.id));
   return {
-    ...membersOf('idType', chosen),
-    ...membersOf('countryRegion', isAbroad ? null : { id, name }),
-    nonMainlandResident: isAbroad || (id && !isChina(id)) ? 1 : 0,
-    idno: isIdentityCard(chosen.id) ? knownIdno : undefined,
+    ...chooseIdType(chosen, values),
+    ...membersOf('countryRegion', country),
+    nonMainlandResident: isFromElsewhere ? (1 as const) : (0 as const),
   };
 }
 

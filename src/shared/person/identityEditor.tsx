@@ -42,15 +42,15 @@ export const colourEditor: RecordEditor<PersonIdentity> = {
 export const identityEditor: RecordEditor<PersonIdentity, PersonIdentity & Choice<'country' | 'province'>> = {
   valuesOf: ({ birthRegion, ...identity }) => ({
     ...identity,
-    ...(!identity.nationId && membersOf('nation', { id: 1, name: '汉族' })),
-    ...(!identity.motherLangId && membersOf('motherLang', { id: 1, name: '汉语' })),
+    ...(!identity.nationId && membersOf('nation', { id: '1', name: '汉族' })),
+    ...(!identity.motherLangId && membersOf('motherLang', { id: '1', name: '汉语' })),
     ...membersOf(
       'country',
       birthRegion?.countryId ? { id: birthRegion.countryId, name: birthRegion.countryName } : CHINA,
     ),
     ...membersOf('province', { id: birthRegion?.provinceId ?? null, name: birthRegion?.provinceName }),
   }),
-  table: ({ countryId }) => [
+  table: ({ countryId }, known) => [
     {
       row: 'named',
       field: 'gender',
@@ -78,7 +78,12 @@ export const identityEditor: RecordEditor<PersonIdentity, PersonIdentity & Choic
         return { id: code, name };
       },
     },
-    { row: 'text', field: 'birthLoc', title: '出生地址', check: checkBy(nameValidator, { max: 10 }) },
+    {
+      row: 'text',
+      field: 'birthLoc',
+      title: '出生地址',
+      check: checkBy(nameValidator, { max: 10, known: known.birthLoc }),
+    },
     <Divider key="people" />,
     { row: 'named', field: 'nation', title: '民族', pick: fromDictionary('dic_nation', '选择民族') },
     { row: 'named', field: 'motherLang', title: '母语', pick: fromDictionary('dic_language', '选择母语') },

@@ -8,7 +8,7 @@ import { fromDictionary } from '../../navigation/fromDictionary';
 import type { Field } from '../records/FieldRows';
 import type { FieldGroup } from '../records/RecordView';
 import type { RecordEditor } from '../records/recordEditor';
-import { IDENTITY_CARD, inCapitals } from './identityDocument';
+import { chooseIdType, type Documented, IDENTITY_CARD, inCapitals } from './identityDocument';
 import { hideName } from './masks';
 
 /** Whom to call when something happens to a person, in short. */
@@ -50,13 +50,13 @@ export const linkmanGroups: FieldGroup<Linkman>[] = [
   },
 ];
 
-export const linkmanEditor: RecordEditor<Linkman> = {
+export const linkmanEditor: RecordEditor<Linkman, Linkman & Documented> = {
   valuesOf: (linkman) => ({
     ...linkman,
     isPrimary: linkman.isPrimary ?? 0,
     ...(!linkman.idTypeId && membersOf('idType', IDENTITY_CARD)),
   }),
-  table: ({ idTypeId, genderId }) => [
+  table: (values) => [
     { row: 'text', field: 'name', title: '姓名', required: '请填写姓名' },
     {
       row: 'named',
@@ -79,6 +79,7 @@ export const linkmanEditor: RecordEditor<Linkman> = {
       title: '证件类型',
       required: '务必输入居民身份证',
       pick: fromDictionary('dic_id_type', '选择证件类型'),
+      changes: (chosen) => chooseIdType(chosen, values),
     },
     {
       row: 'text',
@@ -86,7 +87,7 @@ export const linkmanEditor: RecordEditor<Linkman> = {
       title: '证件号码',
       ...inCapitals,
       required: true,
-      check: checkBy(idnoValidator, {}, { idTypeId, genderId }),
+      check: checkBy(idnoValidator, {}, { idTypeId: values.idTypeId, genderId: values.genderId }),
     },
     <Divider key="contact" />,
     {
@@ -114,5 +115,5 @@ export const linkmanEditor: RecordEditor<Linkman> = {
       pick: fromDictionary('dic_social_relation', '选择关系'),
     },
   ],
-  recordOf: (values) => values,
+  recordOf: ({ idnos, ...linkman }) => linkman,
 };

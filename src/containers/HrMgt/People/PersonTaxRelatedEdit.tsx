@@ -12,14 +12,21 @@ import { employTypeRows } from '../../../shared/employment/employTypeRows';
 import { bankRows } from '../../../shared/person/accountFields';
 import { CHINA } from '../../../shared/person/china';
 import { chooseCountry } from '../../../shared/person/chooseCountry';
-import { checkNumberOf } from '../../../shared/person/identityDocument';
+import {
+  checkNumberOf,
+  chooseIdType,
+  type Documented,
+  inCapitals,
+} from '../../../shared/person/identityDocument';
 import { certificateRows, flagsOf } from '../../../shared/person/statusRows';
 import { useBankChoice } from '../../../shared/person/useBankChoice';
 import { RecordEditPage } from '../RecordEditPage';
 
 const NUMBER_MISSING = '请填写身份证件号码';
 
-const valuesOf = (record: PersonTax): PersonTax => ({
+type Values = PersonTax & Documented;
+
+const valuesOf = (record: PersonTax): Values => ({
   ...record,
   ...(!record.countryRegionId && membersOf('countryRegion', CHINA)),
   ...flagsOf(record),
@@ -30,18 +37,20 @@ type BankChoice = ReturnType<typeof useBankChoice>;
 
 const tableWith =
   (chooseBank: BankChoice) =>
-  (values: PersonTax): FormTable<PersonTax> => [
+  (values: Values): FormTable<Values> => [
     {
       row: 'named',
       field: 'idType',
       title: '证件类型',
       required: '请选择证件类型',
       pick: fromDictionary('dic_id_type', '选择证件类型'),
+      changes: (chosen) => chooseIdType(chosen, values),
     },
     {
       row: 'text',
       field: 'idno',
       title: '证件号码',
+      ...inCapitals,
       required: NUMBER_MISSING,
       check: checkNumberOf(values, NUMBER_MISSING),
     },

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import type { ChosenRow } from '../../../components/form/choices';
 import { addressOf, levelsOf, regionOf } from '../addressLevels';
 import { hintFor, ofCountry, ofIdType } from '../identityDocument';
 
@@ -7,7 +8,8 @@ const SUZHOU = { countryId: 156, countryName: '中国', provinceId: 32, province
 test.each([
   ['the city, where no county is chosen', { region: SUZHOU }, 3205, undefined],
   ['the country abroad', { region: { countryId: 392 } }, 392, undefined],
-  ['China, where nothing is known', {}, 156, undefined],
+  ['China, where nothing is known', {}, '156', undefined],
+  ['no registration by the country alone', { domicileRegion: { countryId: '156' } }, '156', undefined],
   ['the registration by its own levels', { region: SUZHOU, domicileRegion: { provinceId: 34 } }, 3205, 34],
 ])('an address goes by its narrowest region: %s', (_, address, regionId, domicileRegionId) => {
   const saved = addressOf(levelsOf(address), address);
@@ -21,7 +23,7 @@ test('a form that asks for the province alone keeps the city, until another is c
   expect(inProvince(34).regionId).toBe(34);
 });
 
-const CARD = { idTypeId: 1, countryRegionId: 156, idno: '32', knownIdno: '3205' };
+const CARD = { idTypeId: 1, countryRegionId: 156, idno: '32' };
 const PERMIT = { id: '41', name: '外国人永久居留证', countryRegionId: 392 };
 
 test('a document tells where its holder is from', () => {
@@ -31,7 +33,23 @@ test('a document tells where its holder is from', () => {
   expect([asForeigner.countryRegionId, asForeigner.idno]).toEqual([undefined, undefined]);
   const ofHongKong = { id: '25', countryRegionId: 344 };
   expect(ofIdType(ofHongKong, CARD)).toMatchObject({ countryRegionId: 344, nonMainlandResident: 1 });
-  expect(ofIdType({ id: 1 }, asForeigner)).toMatchObject({ idno: '3205', nonMainlandResident: 0 });
+});
+
+test('a slip in the kind of document loses neither number', () => {
+  const slipped = { ...CARD, ...ofIdType(PERMIT, CARD), idno: 'E12' };
+  const back = { ...slipped, ...ofIdType({ id: 1, countryRegionId: 156 } as ChosenRow, slipped) };
+  expect(back).toMatchObject({ idTypeId: 1, idno: '32', countryRegionId: 156, nonMainlandResident: 0 });
+  expect(ofIdType(PERMIT, back)).toMatchObject({ idno: 'E12' });
+});
+
+test.each([
+  ['Japan, with a passport', 392, PERMIT, 392],
+  ['Macao, with a permit that both regions have', '446', { id: '21', countryRegionId: 344 }, '446'],
+  ['Macao, with a document of Hong Kong', '446', { id: '25', countryRegionId: 344 }, 344],
+  ['Hong Kong, with a passport', 344, PERMIT, undefined],
+])('who chooses the country first: %s', (_, countryRegionId, document, kept) => {
+  const values = { idTypeId: undefined, countryRegionId };
+  expect(ofIdType(document, values)).toMatchObject({ countryRegionId: kept, nonMainlandResident: 1 });
 });
 
 test.each([
@@ -49,7 +67,7 @@ test.each([
 test('China brings its identity card back, and leaves the number as typed', () => {
   const values = { ...CARD, countryRegionId: 344, idTypeId: 25 };
   expect({ ...values, ...ofCountry({ id: '156' }, values.idTypeId) }).toMatchObject({
-    idTypeId: 1,
+    idTypeId: '1',
     idno: '32',
   });
 });
