@@ -9,8 +9,9 @@ import type { RecordEditor } from '../records/recordEditor';
 import { type AddressLevels, addressOf, levelsOf } from './addressLevels';
 import { isChina } from './china';
 
-const atMost = (max: number) => (text?: string | null) =>
-  text && text.length > max ? `不得超过${max}个字符` : undefined;
+/** What the company has already may be longer. */
+const atMost = (max: number, known?: string) => (text?: string | null) =>
+  text && text.length > max && text !== known ? `不得超过${max}个字符` : undefined;
 
 const heading = (title: string) => [
   <Divider key={`above ${title}`} />,
@@ -20,7 +21,7 @@ const heading = (title: string) => [
 /** How a person is reached, where they live and where they are registered. */
 export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
   valuesOf: levelsOf,
-  table: ({ countryId, provinceId, cityId, domicileProvinceId, domicileCityId }) => [
+  table: ({ countryId, provinceId, cityId, domicileProvinceId, domicileCityId }, known) => [
     <HeadingRow key="通讯" title="通讯" />,
     {
       row: 'text',
@@ -28,10 +29,21 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       title: '手机',
       required: true,
       textInputKeyboardType: 'number-pad',
-      check: checkBy(mobileValidator),
+      check: checkBy(mobileValidator, { known: known.mobile }),
     },
-    { row: 'text', field: 'email', title: '邮箱', required: true, check: checkBy(emailValidator) },
-    { row: 'text', field: 'phone', title: '固定电话', check: checkBy(phoneValidator) },
+    {
+      row: 'text',
+      field: 'email',
+      title: '邮箱',
+      required: true,
+      check: checkBy(emailValidator, { known: known.email }),
+    },
+    {
+      row: 'text',
+      field: 'phone',
+      title: '固定电话',
+      check: checkBy(phoneValidator, { known: known.phone }),
+    },
     { row: 'text', field: 'wechat', title: '微信号' },
     ...heading('居住地'),
     {
@@ -73,13 +85,13 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       disabled: !isChina(countryId) || !provinceId || !cityId,
       pick: (value) => pick('CountySelectModal', { cityId, value }),
     },
-    { row: 'text', field: 'address', title: '地址', check: atMost(30) },
+    { row: 'text', field: 'address', title: '地址', check: atMost(30, known.address) },
     {
       row: 'text',
       field: 'postCode',
       title: '邮政编码',
       textInputKeyboardType: 'number-pad',
-      check: checkBy(postCodeValidator),
+      check: checkBy(postCodeValidator, { known: known.postCode }),
     },
     ...heading('户籍地'),
     {
@@ -108,7 +120,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       disabled: !domicileProvinceId || !domicileCityId,
       pick: (value) => pick('CountySelectModal', { cityId: domicileCityId, value }),
     },
-    { row: 'text', field: 'domicileAddress', title: '地址', check: atMost(16) },
+    { row: 'text', field: 'domicileAddress', title: '地址', check: atMost(16, known.domicileAddress) },
   ],
   recordOf: addressOf,
 };

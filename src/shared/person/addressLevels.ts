@@ -53,6 +53,7 @@ export function addressOf(values: AddressLevels, known: PersonAddress): PersonAd
     domicileAddress,
     ...regionOf(home, known.region, known.regionId),
     domicileRegion: registered.region,
-    domicileRegionId: registered.regionId,
+    // Where nobody has chosen a place, a service may tell the country alone.
+    domicileRegionId: domicile.provinceId ? registered.regionId : undefined,
   };
 }

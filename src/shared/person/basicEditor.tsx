@@ -11,32 +11,36 @@ import { PhotoRow } from '../files/PhotoRow';
 import type { RecordEditor } from '../records/recordEditor';
 import { CHINA } from './china';
 import { chooseCountry } from './chooseCountry';
-import { IDENTITY_CARD, inCapitals, isForeign, ofIdType } from './identityDocument';
+import { type Documented, IDENTITY_CARD, inCapitals, isForeign, ofIdType } from './identityDocument';
 import { certificateRows, flagsOf } from './statusRows';
 
 const PARTY_MEMBER = '1';
 
-export interface BasicValues extends PersonBasic {
+export interface BasicValues extends PersonBasic, Documented {
   photo: { id?: string; path?: string } | null;
-  /** The number that the company knows. */
-  knownIdno?: string;
 }
 
-const name = (max: number) => checkBy(nameValidator, { max });
+const name = (max: number, known?: string) => checkBy(nameValidator, { max, known });
 
 /** Name, documents and standing of a person. */
 export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
   valuesOf: ({ avatarFileId, avatarFilePath, ...basic }) => ({
     ...basic,
-    photo: avatarFilePath ? { id: avatarFileId, path: avatarFilePath } : null,
-    knownIdno: basic.idno,
+    photo: avatarFileId || avatarFilePath ? { id: avatarFileId, path: avatarFilePath } : null,
     ...(!basic.idTypeId && membersOf('idType', IDENTITY_CARD)),
     ...(!basic.countryRegionId && !isForeign(basic.idTypeId) && membersOf('countryRegion', CHINA)),
     ...flagsOf(basic),
     isRuralDomicile: isOn(basic.isRuralDomicile) ? 1 : 0,
   }),
-  table: (values) => [
-    { row: 'text', field: 'name', title: '姓名', required: true, autoFocus: true, check: name(10) },
+  table: (values, known) => [
+    {
+      row: 'text',
+      field: 'name',
+      title: '姓名',
+      required: true,
+      autoFocus: true,
+      check: name(10, known.name),
+    },
     {
       row: 'own',
       field: 'photo',
@@ -75,8 +79,8 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       changes: (chosen) => chooseCountry(chosen, values.idTypeId),
     },
     <Divider key="names" />,
-    { row: 'text', field: 'nickname', title: '别名', check: name(8) },
-    { row: 'text', field: 'nameUsed', title: '曾用名', check: name(10) },
+    { row: 'text', field: 'nickname', title: '别名', check: name(8, known.nickname) },
+    { row: 'text', field: 'nameUsed', title: '曾用名', check: name(10, known.nameUsed) },
     {
       row: 'named',
       field: 'maritalStatus',
@@ -102,10 +106,10 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       title: '入党时间',
       disabled: idString(values.politicsStatusId) !== PARTY_MEMBER,
     },
-    { row: 'text', field: 'title', title: '头衔', check: name(3) },
+    { row: 'text', field: 'title', title: '头衔', check: name(3, known.title) },
     { row: 'date', field: 'firstEmpDate', title: '参加工作日期' },
     <Divider key="residence" />,
-    { row: 'text', field: 'nameCn', title: '中文姓名', check: name(8) },
+    { row: 'text', field: 'nameCn', title: '中文姓名', check: name(8, known.nameCn) },
     { row: 'flag', field: 'nonMainlandResident', title: '境外人员' },
     { row: 'flag', field: 'isRuralDomicile', title: '农村户籍' },
     ...certificateRows(values),
@@ -118,7 +122,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       disabled: !isOn(values.isVeteran),
     },
   ],
-  recordOf: ({ photo, knownIdno, ...basic }) => ({
+  recordOf: ({ photo, idnos, ...basic }) => ({
     ...basic,
     avatarFileId: photo?.id,
     avatarFilePath: photo?.path,

@@ -7,7 +7,7 @@ import type { FormTable } from '../../components/form/formTable';
 export interface RecordEditor<R extends object, V extends object = R, Sent extends object = R> {
   /** What the form starts with; an empty record is a new one. */
   valuesOf(record: R): V;
-  table(values: V): FormTable<V>;
   /** `known` is the record that the form started with. */
+  table(values: V, known: R): FormTable<V>;
   recordOf(values: V, known: R): Sent;
 }

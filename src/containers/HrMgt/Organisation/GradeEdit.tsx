@@ -43,7 +43,7 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
       title: '职级名称',
       required: true,
       autoFocus: true,
-      check: checkBy(nameValidator, { max: 10 }),
+      check: checkBy(nameValidator, { max: 10, known: grade?.name }),
     },
     // A grade that has one keeps it, though the others could not be read.
     (hasSeries || gradeSeriesId != null) && {

@@ -38,21 +38,21 @@ const jobKind: DatedKind<Job> = {
   pastTitle: '停用的',
   changeBack: (jobId) => hr.jobChangeBack({ jobId }),
   editRoute: 'JobEdit',
-  table: () => [
+  table: (_, known) => [
     {
       row: 'text',
       field: 'code',
       title: '职位代码',
       required: true,
       autoFocus: true,
-      check: checkBy(codeValidator, { max: 5 }),
+      check: checkBy(codeValidator, { max: 5, known: known.code }),
     },
     {
       row: 'text',
       field: 'name',
       title: '职位名称',
       required: true,
-      check: checkBy(nameValidator, { max: 10 }),
+      check: checkBy(nameValidator, { max: 10, known: known.name }),
     },
     { row: 'named', field: 'org', title: '部门', pick: fromUnits },
     { row: 'named', field: 'supervisorEno', title: '主管', pick: pickSupervisor },

@@ -19,28 +19,28 @@ const positionKind: DatedKind<Pos> = {
   pastTitle: '停用的',
   changeBack: (posId) => hr.posChangeBack({ posId }),
   editRoute: 'PosEdit',
-  table: () => [
+  table: (_, known) => [
     {
       row: 'text',
       field: 'name',
       title: '岗位名称',
       required: true,
       autoFocus: true,
-      check: checkBy(nameValidator, { max: 10 }),
+      check: checkBy(nameValidator, { max: 10, known: known.name }),
     },
     {
       row: 'text',
       field: 'code',
       title: '岗位代码',
       required: true,
-      check: checkBy(codeValidator, { max: 6 }),
+      check: checkBy(codeValidator, { max: 6, known: known.code }),
     },
     {
       row: 'text',
       field: 'nameShort',
       title: '岗位简称',
       required: true,
-      check: checkBy(nameValidator, { max: 3 }),
+      check: checkBy(nameValidator, { max: 3, known: known.nameShort }),
     },
     { row: 'named', field: 'org', title: '部门', required: true, pick: fromUnits },
   ],

@@ -16,14 +16,14 @@ export const unitKind: DatedKind<Org> = {
   pastTitle: '停用的',
   changeBack: (orgId) => hr.orgChangeBack({ orgId }),
   editRoute: 'OrgEdit',
-  table: (actionType) => [
+  table: (actionType, known) => [
     {
       row: 'text',
       field: 'name',
       title: '部门名称',
       required: true,
       autoFocus: true,
-      check: checkBy(nameValidator, { max: 30 }),
+      check: checkBy(nameValidator, { max: 30, known: known.name }),
     },
     // Whoever adds a unit need only know its name.
     actionType !== 'ADD' && {
@@ -31,14 +31,14 @@ export const unitKind: DatedKind<Org> = {
       field: 'code',
       title: '部门代码',
       required: true,
-      check: checkBy(codeValidator, { max: 6 }),
+      check: checkBy(codeValidator, { max: 6, known: known.code }),
     },
     actionType !== 'ADD' && {
       row: 'text',
       field: 'nameShort',
       title: '部门简称',
       required: true,
-      check: checkBy(nameValidator, { max: 3 }),
+      check: checkBy(nameValidator, { max: 3, known: known.nameShort }),
     },
   ],
   send: {

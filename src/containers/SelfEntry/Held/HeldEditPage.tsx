@@ -14,7 +14,8 @@ export function HeldEditPage<R extends object, V extends object>(props: Props<R,
   const { kind, record, onDone, onRemove } = props;
   const { editor, titles, hasButtons, isMadeAnew } = kind;
   const known = record ?? ({} as R);
-  const form = useRecordForm(editor.valuesOf(known), editor.table, { isQuiet: hasButtons });
+  const table = (values: V) => editor.table(values, known);
+  const form = useRecordForm(editor.valuesOf(known), table, { isQuiet: hasButtons });
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
     onDone({ ...(!isMadeAnew && record), ...editor.recordOf(values, known) });
     return true;
