@@ -8,6 +8,7 @@ import { perform } from '../../helpers/perform';
 import { useFormLeave } from '../../navigation/useFormLeave';
 import { useHeader } from '../../navigation/useHeader';
 import type { RecordEditor } from '../../shared/records/recordEditor';
+import { withEmptied } from './withEmptied';
 
 interface Props<R extends object, V extends object, S extends object> {
   editor: RecordEditor<R, V, S>;
@@ -26,10 +27,11 @@ interface Props<R extends object, V extends object, S extends object> {
 /** Changes one record of a person or an employment at once. */
 export function RecordEditPage<R extends object, V extends object, S extends object>(props: Props<R, V, S>) {
   const { editor, record = {} as R, title, button, busy = '正在保存', isQuiet, keep } = props;
-  const form = useRecordForm(editor.valuesOf(record), editor.table, { isQuiet });
+  const table = (values: V) => editor.table(values, record);
+  const form = useRecordForm(editor.valuesOf(record), table, { isQuiet });
   const screen = useId();
   const { saveAndLeave } = useFormLeave(form, (values) => {
-    const action = keep(editor.recordOf(values, record));
+    const action = keep(withEmptied(editor.recordOf(values, record), record));
     return action && perform({ busy, action }, screen);
   });
   const right = button ? undefined : <HeaderTextButton title="保存" onPress={saveAndLeave} />;

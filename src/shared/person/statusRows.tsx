@@ -21,13 +21,17 @@ const editableIf = (isOpen: boolean) => ({
 });
 
 /** What lowers a person's tax, with its certificates. */
-export const certificateRows = ({ isDisable, isMartyrDependent }: TaxStatus): FormTable<TaxStatus> => [
+export const certificateRows = ({
+  isDisable,
+  disabilityId,
+  isMartyrDependent,
+}: TaxStatus): FormTable<TaxStatus> => [
   <Divider key="disability" />,
   {
     row: 'flag',
     field: 'isDisable',
     title: '残疾',
-    changes: (isDisable) => ({ isDisable, ...membersOf('disability'), disabledIdno: '' }),
+    changes: (isDisable) => ({ isDisable, ...membersOf('disability'), disabledIdno: undefined }),
   },
   {
     row: 'named',
@@ -35,7 +39,11 @@ export const certificateRows = ({ isDisable, isMartyrDependent }: TaxStatus): Fo
     title: '残疾等级',
     disabled: !isOn(isDisable),
     pick: fromDictionary('dic_disability', '选择残疾等级'),
-    changes: (grade) => ({ ...membersOf('disability', grade), disabledIdno: '' }),
+    // The number may have been typed before the first grade was chosen.
+    changes: (grade) => ({
+      ...membersOf('disability', grade),
+      ...(disabilityId && { disabledIdno: undefined }),
+    }),
   },
   { row: 'text', field: 'disabledIdno', title: '残疾证号', ...editableIf(isOn(isDisable)) },
   <Divider key="dependent" />,
@@ -43,7 +51,7 @@ export const certificateRows = ({ isDisable, isMartyrDependent }: TaxStatus): Fo
     row: 'flag',
     field: 'isMartyrDependent',
     title: '烈属',
-    changes: (isMartyrDependent) => ({ isMartyrDependent, martyrDependentIdno: '' }),
+    changes: (isMartyrDependent) => ({ isMartyrDependent, martyrDependentIdno: undefined }),
   },
   {
     row: 'text',

@@ -8,6 +8,7 @@ import { navigation, noteScreen } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
+import { withEmptied } from '../withEmptied';
 import type { DatedKind, DatedRecord } from './datedKind';
 
 const DEEDS = { ADD: '添加', EDIT: '编辑', CHANGE: '变更' };
@@ -23,7 +24,7 @@ export function DatedEditPage<R extends DatedRecord>({ kind, actionType, record 
   const form = useRecordForm(record as R, (values) => table(actionType, record, values));
   const screen = useId();
   const { saveAndLeave, leave } = useFormLeave(form, (values) =>
-    perform({ busy: '正在保存', action: send[actionType](values, record) }, screen),
+    perform({ busy: '正在保存', action: send[actionType](withEmptied(values, record), record) }, screen),
   );
 
   async function removeAndLeave() {

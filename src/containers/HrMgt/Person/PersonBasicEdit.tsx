@@ -21,6 +21,9 @@ const period = ({ dateFrom }: PersonBasic): FormTable<BasicValues> => [
   { ...lastDayFrom(dateFrom), field: 'dateTo', title: END },
 ];
 
+const DATES = ['partyDate', 'firstEmpDate', 'militaryRetireDate'] as const;
+const PERIOD = ['dateFrom', 'dateTo'] as const;
+
 interface Kind {
   title: string;
   busy?: string;
@@ -59,6 +62,8 @@ export default function PersonBasicEdit({
 }: ScreenProps<'PersonBasicEdit' | 'PersonalBasicChange'>) {
   const { person, personBasic = {}, actionType } = params;
   const { dates, keep, ...texts } = KINDS[actionType];
+  // The service dates a change itself.
+  const told = actionType === 'change' ? DATES : [...DATES, ...PERIOD];
   const record =
     actionType === 'addBefore' ? { ...personBasic, dateFrom: undefined, dateTo: undefined } : personBasic;
   return (
@@ -69,9 +74,16 @@ export default function PersonBasicEdit({
       record={record}
       editor={{
         ...basicEditor,
-        table: (values) => [...basicEditor.table(values), <Divider key="dates" />, ...dates(values)],
+        table: (values, known) => [
+          ...basicEditor.table(values, known),
+          <Divider key="dates" />,
+          ...dates(values),
+        ],
       }}
-      keep={(basic) => keep({ id: personBasic.id, pid: person?.pid, ...idsAlone(basic) })}
+      keep={(basic) => {
+        const days = Object.fromEntries(told.map((date) => [date, basic[date] ?? null]));
+        return keep({ id: personBasic.id, pid: person?.pid, ...idsAlone(basic), ...days });
+      }}
     />
   );
 }
