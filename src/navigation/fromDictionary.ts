@@ -7,6 +7,10 @@ export const fromDictionary =
   (tableName: string, title: string, includeIds?: Id[]) => (value: ChosenRow | null) =>
     pick('DicSelectModal', { title, tableName, includeIds, value });
 
+/** The same, where the choice can be taken back. */
+export const fromDictionaryOrNone = (tableName: string, title: string) => (value: ChosenRow | null) =>
+  pick('DicSelectModal', { title, tableName, allowNull: true, value });
+
 /** The same for the codes that a company keeps itself. With `allowNull` the choice can be taken back. */
 export const fromCode =
   (tableName: string, title: string, allowNull?: boolean) => (value: ChosenRow | null) =>

@@ -31,7 +31,7 @@ type OrNone<Row> = Omit<Row, 'id'> & { id: Id | null };
 
 /** Pickers that are one list, in which a row is marked and then confirmed. Some may be confirmed without any. */
 export type ListPickerParams = {
-  DicSelectModal: Titled<Picker<DicRow>> & Limits & { tableName?: string };
+  DicSelectModal: Titled<Picker<OrNone<DicRow>>> & Limits & { tableName?: string; allowNull?: boolean };
   CodeSelectModal: Titled<Picker<OrNone<DicRow>>> & Limits & { tableName?: string; allowNull?: boolean };
   CodeTmAskReasonSelectModal: Titled<Picker<OrNone<TimeAskReason>>> &
     Limits & { askTypeId?: string; tmTypeId?: Id | null; allowNull?: boolean };

@@ -5,7 +5,7 @@ import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
 import { idString } from '../../helpers/idString';
 import { idnoValidator, nameValidator } from '../../helpers/validators';
-import { fromDictionary } from '../../navigation/fromDictionary';
+import { fromDictionary, fromDictionaryOrNone } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import { PhotoRow } from '../files/PhotoRow';
 import type { RecordEditor } from '../records/recordEditor';
@@ -85,7 +85,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       row: 'named',
       field: 'maritalStatus',
       title: '婚姻状况',
-      pick: fromDictionary('dic_marital_status', '选择婚姻状况'),
+      pick: fromDictionaryOrNone('dic_marital_status', '选择婚姻状况'),
     },
     <Divider key="standing" />,
     {
@@ -98,7 +98,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       row: 'named',
       field: 'politicsStatus',
       title: '政治面貌',
-      pick: fromDictionary('dic_politics_status', '选择政治面貌'),
+      pick: fromDictionaryOrNone('dic_politics_status', '选择政治面貌'),
     },
     {
       row: 'date',

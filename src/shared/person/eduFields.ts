@@ -1,7 +1,7 @@
 import type { PersonEdu } from '@vorund/korvo-hr-model/lib/records/person';
 import { lastDayFrom } from '../../components/form/period';
 import { getDateDuration, getToday } from '../../helpers/dates';
-import { fromDictionary } from '../../navigation/fromDictionary';
+import { fromDictionaryOrNone } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import type { Field } from '../records/FieldRows';
 import type { RecordEditor } from '../records/recordEditor';
@@ -28,7 +28,7 @@ export const eduEditor: RecordEditor<PersonEdu> = {
       required: '必须选择学历',
       pick: (value) => pick('DirDicSelectModal', { title: '选择学历', tableName: 'dic_edu', value }),
     },
-    { row: 'named', field: 'degree', title: '学位', pick: fromDictionary('dic_degree', '选择学位') },
+    { row: 'named', field: 'degree', title: '学位', pick: fromDictionaryOrNone('dic_degree', '选择学位') },
     { row: 'named', field: 'school', title: '学校', pick: (value) => pick('SchoolSelectModal', { value }) },
     { row: 'named', field: 'major', title: '专业', pick: (value) => pick('MajorSelectModal', { value }) },
     {

@@ -6,7 +6,7 @@ import type { FormTable } from '../../components/form/formTable';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
 import { nameValidator } from '../../helpers/validators';
-import { fromDictionary } from '../../navigation/fromDictionary';
+import { fromDictionary, fromDictionaryOrNone } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import type { RecordEditor } from '../records/recordEditor';
 import { regionOf } from './addressLevels';
@@ -15,20 +15,30 @@ import { CHINA, isChina } from './china';
 type Colours = Choice<'bloodType' | 'eyeColor' | 'hairColor' | 'skinColor'>;
 
 const colourRows = [
-  { row: 'named', field: 'bloodType', title: '血型', pick: fromDictionary('dic_blood_type', '选择血型') },
+  {
+    row: 'named',
+    field: 'bloodType',
+    title: '血型',
+    pick: fromDictionaryOrNone('dic_blood_type', '选择血型'),
+  },
   {
     row: 'named',
     field: 'eyeColor',
     title: '眼睛颜色',
-    pick: fromDictionary('dic_eye_color', '选择眼睛颜色'),
+    pick: fromDictionaryOrNone('dic_eye_color', '选择眼睛颜色'),
   },
   {
     row: 'named',
     field: 'hairColor',
     title: '头发颜色',
-    pick: fromDictionary('dic_hair_color', '选择头发颜色'),
+    pick: fromDictionaryOrNone('dic_hair_color', '选择头发颜色'),
   },
-  { row: 'named', field: 'skinColor', title: '肤色', pick: fromDictionary('dic_skin_color', '选择肤色') },
+  {
+    row: 'named',
+    field: 'skinColor',
+    title: '肤色',
+    pick: fromDictionaryOrNone('dic_skin_color', '选择肤色'),
+  },
 ] satisfies FormTable<Colours>;
 
 /** What a person was born with, as far as it can be seen. */

@@ -4,7 +4,7 @@ import { DAY_OF_BIRTH } from '../../components/form/DateSelectRow';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
 import { emailValidator, idnoValidator, mobileValidator, phoneValidator } from '../../helpers/validators';
-import { fromDictionary } from '../../navigation/fromDictionary';
+import { fromDictionary, fromDictionaryOrNone } from '../../navigation/fromDictionary';
 import type { Field } from '../records/FieldRows';
 import type { FieldGroup } from '../records/RecordView';
 import type { RecordEditor } from '../records/recordEditor';
@@ -112,7 +112,7 @@ export const linkmanEditor: RecordEditor<Linkman, Linkman & Documented> = {
       row: 'named',
       field: 'socialRelation',
       title: '关系',
-      pick: fromDictionary('dic_social_relation', '选择关系'),
+      pick: fromDictionaryOrNone('dic_social_relation', '选择关系'),
     },
   ],
   recordOf: ({ idnos, ...linkman }) => linkman,

@@ -3,7 +3,7 @@ import { isOn } from '../../components/form/BoolItem';
 import { membersOf } from '../../components/form/choices';
 import type { FormTable } from '../../components/form/formTable';
 import { Divider } from '../../components/Spacers';
-import { fromDictionary } from '../../navigation/fromDictionary';
+import { fromDictionaryOrNone } from '../../navigation/fromDictionary';
 
 const flag = (value: TaxStatus['isDisable']): 0 | 1 => (isOn(value) ? 1 : 0);
 
@@ -38,7 +38,7 @@ export const certificateRows = ({
     field: 'disability',
     title: '残疾等级',
     disabled: !isOn(isDisable),
-    pick: fromDictionary('dic_disability', '选择残疾等级'),
+    pick: fromDictionaryOrNone('dic_disability', '选择残疾等级'),
     // The number may have been typed before the first grade was chosen.
     changes: (grade) => ({
       ...membersOf('disability', grade),

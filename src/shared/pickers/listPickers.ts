@@ -29,8 +29,10 @@ const monthOf = ({ year, seqInYear }: PayMonth) => Number(year) * 100 + Number(s
 /** Pickers that are one list with other words. */
 export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> } = {
   DicSelectModal: {
-    load: async ({ tableName, ...limits }) =>
-      tableName ? limit(await readList(basic.basicListDicIdName({ tableName })), limits) : [],
+    load: async ({ tableName, allowNull, ...limits }) => {
+      const rows = tableName ? await readList<DicRow>(basic.basicListDicIdName({ tableName })) : [];
+      return orNone(limit(rows, limits), allowNull);
+    },
   },
   CodeSelectModal: {
     load: async ({ tableName, allowNull, ...limits }) => {

@@ -13,9 +13,10 @@ import { faultOfMonths, faultOfSalary } from './probation';
 
 const EARLIEST = '1800-01-01';
 const LONGEST = 48;
+const NONE = { label: '无', value: 0 };
 
 /** A contract that runs for longer already shows how long. */
-const monthsWith = (known: number | null) => numbersUpTo(Math.max(LONGEST, known ?? 0));
+const monthsWith = (known: number | null) => [NONE, ...numbersUpTo(Math.max(LONGEST, known ?? 0))];
 
 const textOf = (number?: number) => (number ? String(number) : null);
 
@@ -60,8 +61,9 @@ const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => 
 const editor: RecordEditor<EnoInstance, Terms, object> = {
   valuesOf: formOf,
   table,
-  recordOf: ({ contractSalary, probationMonthes, probationSalary, ...terms }) => ({
+  recordOf: ({ contractMonthes, contractSalary, probationMonthes, probationSalary, ...terms }) => ({
     ...idsAlone(terms),
+    contractMonthes: contractMonthes || null,
     contractSalary: contractSalary || null,
     probationMonthes: probationMonthes || null,
     probationSalary: probationSalary || null,

@@ -2,7 +2,7 @@ import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { FormTable } from '../../../components/form/formTable';
 import { getDate, getToday } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';
-import { fromDictionary } from '../../../navigation/fromDictionary';
+import { fromDictionaryOrNone } from '../../../navigation/fromDictionary';
 import { statusText } from '../../../shared/employment/statusText';
 
 const EARLIEST = '1800-01-01';
@@ -22,7 +22,7 @@ export const generalRows = (): FormTable<EnoBasic> => [
     row: 'named',
     field: 'workTimeType',
     title: '工时类型',
-    pick: fromDictionary('dic_work_time_type', '选择工时类型'),
+    pick: fromDictionaryOrNone('dic_work_time_type', '选择工时类型'),
   },
   {
     row: 'option',
@@ -34,7 +34,7 @@ export const generalRows = (): FormTable<EnoBasic> => [
     row: 'named',
     field: 'jobInjuryGrade',
     title: '工伤等级',
-    pick: fromDictionary('dic_job_injury_grade', '选择工伤等级'),
+    pick: fromDictionaryOrNone('dic_job_injury_grade', '选择工伤等级'),
   },
   {
     row: 'date',

@@ -19,6 +19,7 @@ import { fromCode } from '../../../navigation/fromDictionary';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
+import { withEmptied } from '../withEmptied';
 
 type Props = ScreenProps<'GradeEdit'>;
 
@@ -50,7 +51,7 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
       row: 'named',
       field: 'gradeSeries',
       title: '职级序列',
-      pick: fromCode(SERIES, '选择职级序列'),
+      pick: fromCode(SERIES, '选择职级序列', true),
     },
     { row: 'option', field: 'levelSeq', title: '等级序号', required: true, options: numbersUpTo(20) },
     grade_step_enable === 1 && {
@@ -65,7 +66,7 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
   const form = useRecordForm(grade ?? {}, table);
   const screen = useId();
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
-    const record = { grade: { id: grade?.id, ...idsAlone(values) } };
+    const record = { grade: { id: grade?.id, ...idsAlone(withEmptied(values, grade ?? {})) } };
     return perform(
       { action: grade ? hr.gradeUpdate(record) : hr.gradeAdd(record), busy: '正在保存' },
       screen,

@@ -4,7 +4,7 @@ import type { ChosenRow } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { lastDayFrom } from '../../../components/form/period';
 import { today } from '../../../helpers/dates';
-import { fromCode, fromDictionary } from '../../../navigation/fromDictionary';
+import { fromCode, fromDictionary, fromDictionaryOrNone } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 
 type Values = ProfileEntry['values'];
@@ -14,13 +14,14 @@ const FIRST = '1900-01-01';
 const LAST = '2039-12-30';
 
 /** Where the choices of a field come from. */
-function pickerOf({ datatypeName, lookUpTab = '', nameConcept }: ProfileColumn, code?: string) {
+function pickerOf({ datatypeName, lookUpTab = '', nameConcept, notNull }: ProfileColumn, code?: string) {
   const title = `选择${nameConcept ?? ''}`;
   if (lookUpTab === 'code_school') return (value: Chosen) => pick('SchoolSelectModal', { value });
   if (lookUpTab === 'code_major') return (value: Chosen) => pick('MajorSelectModal', { value });
   if (lookUpTab === 'code_rating_model_rate')
     return (value: Chosen) => pick('CodeRatingModelRateModal', { code, value });
-  return datatypeName === 'lookUp' ? fromDictionary(lookUpTab, title) : fromCode(lookUpTab, title);
+  if (datatypeName !== 'lookUp') return fromCode(lookUpTab, title, notNull !== 1);
+  return notNull === 1 ? fromDictionary(lookUpTab, title) : fromDictionaryOrNone(lookUpTab, title);
 }
 
 /** The row of one field, by what it holds; none for what people don't fill in. */
