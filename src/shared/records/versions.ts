@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { askBefore, offer } from '../../components/ask';
-import { getDate } from '../../helpers/dates';
+import { getDate, today } from '../../helpers/dates';
 
 /** One of several states of a record, each with its time. */
 export interface Version {
@@ -27,21 +26,22 @@ interface Changes {
   changeBack(): void;
 }
 
+/** The first day of the newest, which may lie ahead. */
+const newestDay = (versions: Version[]) =>
+  versions
+    .map(({ dateFrom }) => getDate(dateFrom) ?? '')
+    .sort()
+    .at(-1) ?? '';
+
 /** A version that began today, or has yet to begin, is corrected and not followed by another. */
-const canChange = (current?: Version) => dayjs().isAfter(getDate(current?.dateFrom) ?? dayjs(), 'day');
+const canChange = (versions: Version[], current?: Version) =>
+  (getDate(current?.dateFrom) ?? today()) < today() && newestDay(versions) <= today();
 
 const canChangeBack = (versions: Version[]) => versions.length > 1;
 
-/** What a change back withdraws, which need not be what was entered last. */
-const newestIn = (versions: Version[]) =>
-  `${versions
-    .map(({ dateFrom }) => getDate(dateFrom) ?? '')
-    .sort()
-    .at(-1)} 开始的记录`;
-
 /** Whether a menu would offer nothing but editing. */
 export const onlyEdits = (versions: Version[], current?: Version) =>
-  !canChange(current) && !canChangeBack(versions);
+  !canChange(versions, current) && !canChangeBack(versions);
 
 /** What can be done with a record that is kept by date. */
 export const offerChanges = (
@@ -50,11 +50,12 @@ export const offerChanges = (
 ) =>
   offer(
     { text: '编辑', does: edit },
-    canChange(current) && { text: '变更', does: change },
+    canChange(versions, current) && { text: '变更', does: change },
     canChangeBack(versions) && {
       text: '变更撤销',
       isDanger: true,
-      does: () => askBefore('撤销', newestIn(versions), changeBack),
+      // It need not be what was entered last.
+      does: () => askBefore('撤销', `${newestDay(versions)} 开始的记录`, changeBack),
     },
   );
 

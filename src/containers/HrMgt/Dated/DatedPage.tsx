@@ -23,18 +23,24 @@ interface Props<R extends DatedRecord> {
   isTab?: boolean;
 }
 
+/** What is corrected and followed by others: the version in force, or else the next. */
+const currentIn = <R,>({ inForce, ahead }: Versions<R>): R | undefined => [...inForce, ...ahead][0];
+
 /** A record that is kept by date: what is in force, what was before, and what can be done with it. */
 export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) {
   function open(actionType: DatedEditor<R>['actionType'], current?: R) {
     const record = kind.begin ? kind.begin(id, current) : current;
     openRoute(kind.editRoute, { actionType, record });
   }
-  const edit = ({ inForce: [current] }: Versions<R>) => open(current ? 'EDIT' : 'ADD', current);
+  function edit(versions: Versions<R>) {
+    const current = currentIn(versions);
+    open(current ? 'EDIT' : 'ADD', current);
+  }
   const menu = (versions: Versions<R>) =>
     offerChanges(versions.all, {
-      current: versions.inForce[0],
+      current: currentIn(versions),
       edit: () => edit(versions),
-      change: () => open('CHANGE', versions.inForce[0]),
+      change: () => open('CHANGE', currentIn(versions)),
       changeBack: () => void perform({ busy: '正在撤销', action: kind.changeBack(id) }),
     });
 
@@ -50,26 +56,26 @@ export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) 
       control={isTab ? undefined : (versions) => <MoreButton onPress={() => menu(versions)} />}
     >
       {(versions) => {
-        const { inForce, all } = versions;
+        const { inForce, ahead, past, all } = versions;
         if (inForce.length + all.length === 0) return <EmptyList onAdd={kind.begin && (() => open('ADD'))} />;
         return (
           <>
             {isTab && (
               <View style={styles.bar}>
-                {onlyEdits(all, inForce[0]) ? (
+                {onlyEdits(all, currentIn(versions)) ? (
                   <TextButton title="编辑" onPress={() => edit(versions)} textStyle={styles.edit} />
                 ) : (
                   <MoreButton onPress={() => menu(versions)} />
                 )}
               </View>
             )}
-            {inForce.map((record, place) => (
+            {[...inForce, ...ahead].map((record, place) => (
               <Fragment key={record.id}>
                 {(place > 0 || !isTab) && <Divider />}
                 <FieldRows record={record} fields={fieldsOf(record)} />
               </Fragment>
             ))}
-            <PastRecords title={kind.pastTitle} records={all} fields={fieldsOf} />
+            <PastRecords title={kind.pastTitle} records={past} fields={fieldsOf} />
           </>
         );
       }}

@@ -1,10 +1,12 @@
 import type { EffectAction, Id } from '@vorund/korvo-util';
 import type { FormTable } from '../../../components/form/formTable';
+import { getDate, today } from '../../../helpers/dates';
+import { isSameId } from '../../../helpers/idString';
 import { read, readList } from '../../../helpers/read';
 import { orderBy } from '../../../helpers/records';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import type { Field } from '../../../shared/records/FieldRows';
-import { isInForce, type Version } from '../../../shared/records/versions';
+import type { Version } from '../../../shared/records/versions';
 
 export interface DatedRecord extends Version {
   /** Of this version; the record itself has another. */
@@ -12,8 +14,11 @@ export interface DatedRecord extends Version {
 }
 
 export interface Versions<R> {
+  /** Begun, and not yet ended. */
   inForce: R[];
-  /** With those in force. */
+  /** Yet to begin, the next first. */
+  ahead: R[];
+  past: R[];
   all: R[];
 }
 
@@ -44,24 +49,44 @@ export interface DatedKind<R extends DatedRecord> {
   remove?: { title: string; action(record: Partial<R>): EffectAction };
 }
 
+const dayOf = (date?: string) => getDate(date) ?? '';
+
+/** A last day that lies ahead ends nothing yet. What another has followed on its last day is over. */
+export function sortedByToday<R extends Version>(all: R[]): Versions<R> {
+  const begun = all.filter(({ dateFrom }) => dayOf(dateFrom) <= today());
+  const isOver = (version: R) => {
+    const end = dayOf(version.dateTo);
+    const isFollowed = () => begun.some((other) => other !== version && dayOf(other.dateFrom) >= end);
+    return end !== '' && (end < today() || isFollowed());
+  };
+  return {
+    inForce: begun.filter((version) => !isOver(version)),
+    ahead: orderBy(all, 'dateFrom').filter((version) => !begun.includes(version)),
+    past: begun.filter(isOver),
+    all,
+  };
+}
+
 /**
- * The version in force and all others, which services tell apart. What has ended, or has yet to begin, is shown by its
- * newest version.
+ * The same of a service that tells the current version by itself, too, and maybe with more in it. What has ended as a
+ * whole is shown by its newest version.
  */
-export async function readVersions<R extends Version>(
+export async function readVersions<R extends DatedRecord>(
   current: EffectAction<R | null>,
   history: EffectAction<R[] | null>,
 ): Promise<Versions<R> | undefined> {
-  const [answer, all] = await Promise.all([read(current), readList(history)]);
-  if (!answer || !all) return;
-  const record = answer.data ?? orderBy(all, 'dateFrom', 'desc')[0];
-  return { inForce: record ? [record] : [], all };
+  const [answer, listed] = await Promise.all([read(current), readList(history)]);
+  if (!answer || !listed) return;
+  const { data } = answer;
+  const versions = sortedByToday(listed.map((one) => (data && isSameId(one.id, data.id) ? data : one)));
+  if (versions.inForce.length + versions.ahead.length > 0) return versions;
+  const record = data ?? orderBy(listed, 'dateFrom', 'desc')[0];
+  return { ...versions, inForce: record ? [record] : [] };
 }
 
-/** The same of a service that gives all versions in one list. */
 export async function readHistory<R extends Version>(
   history: EffectAction<R[] | null>,
 ): Promise<Versions<R> | undefined> {
   const all = await readList(history);
-  return all && { inForce: all.filter(isInForce), all };
+  return all && sortedByToday(all);
 }

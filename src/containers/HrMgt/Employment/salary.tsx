@@ -9,9 +9,8 @@ import { readList } from '../../../helpers/read';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
-import { isInForce } from '../../../shared/records/versions';
 import { DatedPage } from '../Dated/DatedPage';
-import type { DatedKind } from '../Dated/datedKind';
+import { type DatedKind, sortedByToday } from '../Dated/datedKind';
 import { datedScreens } from '../Dated/datedScreens';
 
 /** The ways to say what a salary is, and the member of the record that has it. */
@@ -62,7 +61,7 @@ const salaryKind: DatedKind<Ratified> = {
     ]);
     const maxStepsOf = ({ gradeId }: EnoSalary) => grades?.find(({ id }) => isSameId(id, gradeId))?.maxSteps;
     const all = salaries?.map((salary) => ({ ...salary, maxSteps: maxStepsOf(salary) }));
-    return all && { inForce: all.filter(isInForce), all };
+    return all && sortedByToday(all);
   },
   fieldsOf: (salary) => [
     { title: '职级', value: 'gradeName' },

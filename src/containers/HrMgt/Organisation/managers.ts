@@ -6,8 +6,7 @@ import { today } from '../../../helpers/dates';
 import { readList, readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import { pick } from '../../../navigation/pick';
-import { isInForce } from '../../../shared/records/versions';
-import type { DatedKind } from '../Dated/datedKind';
+import { type DatedKind, sortedByToday } from '../Dated/datedKind';
 import { datedScreens } from '../Dated/datedScreens';
 
 /** Whether positions are in charge of units, or persons. */
@@ -41,7 +40,7 @@ export const managerKind: DatedKind<OrgManager> = {
       readList(hr.orgManagerHistoryGet({ orgId })),
       readRecord(readManagement()),
     ]);
-    return all && management && { inForce: all.filter(isInForce), all };
+    return all && management && sortedByToday(all);
   },
   fieldsOf: (manager) => [{ title: nameOf(manager), value: 'objectName' }],
   pastTitle: '以前的',
