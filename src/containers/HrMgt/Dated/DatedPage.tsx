@@ -6,14 +6,16 @@ import { Divider } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { space } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
+import { orderBy } from '../../../helpers/records';
 import { openRoute } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import { type Field, FieldRows } from '../../../shared/records/FieldRows';
+import { offerChanges, onlyEdits } from '../../../shared/records/offerChanges';
 import { PastRecords } from '../../../shared/records/PastRecords';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import { offerChanges, onlyEdits } from '../../../shared/records/versions';
-import type { DatedKind, DatedRecord, Versions } from './datedKind';
+import { sortedByToday } from '../../../shared/records/versions';
+import type { DatedKind, DatedRecord } from './datedKind';
 
 interface Props<R extends DatedRecord> {
   kind: DatedKind<R>;
@@ -23,24 +25,24 @@ interface Props<R extends DatedRecord> {
   isTab?: boolean;
 }
 
-/** What is corrected and followed by others: the version in force, or else the next. */
-const currentIn = <R,>({ inForce, ahead }: Versions<R>): R | undefined => [...inForce, ...ahead][0];
-
 /** A record that is kept by date: what is in force, what was before, and what can be done with it. */
 export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) {
   function open(actionType: DatedEditor<R>['actionType'], current?: R) {
     const record = kind.begin ? kind.begin(id, current) : current;
     openRoute(kind.editRoute, { actionType, record });
   }
-  function edit(versions: Versions<R>) {
-    const current = currentIn(versions);
-    open(current ? 'EDIT' : 'ADD', current);
+  /** What stands above the others. The first is the one to correct, or to follow. */
+  function shownOf(versions: R[]): R[] {
+    const { inForce, ahead } = sortedByToday(versions);
+    if (kind.begin || inForce.length + ahead.length > 0) return [...inForce, ...ahead];
+    return orderBy(versions, 'dateFrom', 'desc').slice(0, 1);
   }
-  const menu = (versions: Versions<R>) =>
-    offerChanges(versions.all, {
-      current: currentIn(versions),
-      edit: () => edit(versions),
-      change: () => open('CHANGE', currentIn(versions)),
+  const edit = ([current]: R[]) => open(current ? 'EDIT' : 'ADD', current);
+  const menu = (versions: R[], shown = shownOf(versions)) =>
+    offerChanges(versions, {
+      current: shown[0],
+      edit: () => edit(shown),
+      change: () => open('CHANGE', shown[0]),
       changeBack: () => void perform({ busy: '正在撤销', action: kind.changeBack(id) }),
     });
 
@@ -56,26 +58,26 @@ export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) 
       control={isTab ? undefined : (versions) => <MoreButton onPress={() => menu(versions)} />}
     >
       {(versions) => {
-        const { inForce, ahead, past, all } = versions;
-        if (inForce.length + all.length === 0) return <EmptyList onAdd={kind.begin && (() => open('ADD'))} />;
+        if (!versions.length) return <EmptyList onAdd={kind.begin && (() => open('ADD'))} />;
+        const shown = shownOf(versions);
         return (
           <>
             {isTab && (
               <View style={styles.bar}>
-                {onlyEdits(all, currentIn(versions)) ? (
-                  <TextButton title="编辑" onPress={() => edit(versions)} textStyle={styles.edit} />
+                {onlyEdits(versions, shown[0]) ? (
+                  <TextButton title="编辑" onPress={() => edit(shown)} textStyle={styles.edit} />
                 ) : (
                   <MoreButton onPress={() => menu(versions)} />
                 )}
               </View>
             )}
-            {[...inForce, ...ahead].map((record, place) => (
+            {shown.map((record, place) => (
               <Fragment key={record.id}>
                 {(place > 0 || !isTab) && <Divider />}
                 <FieldRows record={record} fields={fieldsOf(record)} />
               </Fragment>
             ))}
-            <PastRecords title={kind.pastTitle} records={past} fields={fieldsOf} />
+            <PastRecords title={kind.pastTitle} records={sortedByToday(versions).past} fields={fieldsOf} />
           </>
         );
       }}

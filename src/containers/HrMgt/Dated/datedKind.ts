@@ -1,9 +1,7 @@
 import type { EffectAction, Id } from '@vorund/korvo-util';
 import type { FormTable } from '../../../components/form/formTable';
-import { getDate, today } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';
 import { read, readList } from '../../../helpers/read';
-import { orderBy } from '../../../helpers/records';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import type { Field } from '../../../shared/records/FieldRows';
 import type { Version } from '../../../shared/records/versions';
@@ -13,22 +11,13 @@ export interface DatedRecord extends Version {
   id?: Id;
 }
 
-export interface Versions<R> {
-  /** Begun, and not yet ended. */
-  inForce: R[];
-  /** Yet to begin, the next first. */
-  ahead: R[];
-  past: R[];
-  all: R[];
-}
-
 type ActionType = DatedEditor<unknown>['actionType'];
 
 /** What differs between the records that the company keeps by date. */
 export interface DatedKind<R extends DatedRecord> {
   /** As in "添加部门". */
   nameOf(record: Partial<R>): string;
-  read(id: Id | undefined): Promise<Versions<R> | undefined>;
+  read(id: Id | undefined): Promise<R[] | undefined>;
   /** Without the dates. */
   fieldsOf(record: R): Field<R>[];
   pastTitle: string;
@@ -40,7 +29,10 @@ export interface DatedKind<R extends DatedRecord> {
     | 'PosEdit'
     | 'EnoSalaryRatifiedEdit'
     | 'EnoGeneralHistoryEdit';
-  /** What the editor starts with, where that is not the version in force itself, or there may be none. */
+  /**
+   * What the editor starts with, where that is not the version in force itself, or there may be none. Other records stay
+   * in sight when they have ended.
+   */
   begin?(id: Id | undefined, record?: R): Partial<R>;
   /** `values` is what the form holds by now. */
   table(actionType: ActionType, record: Partial<R>, values: R): FormTable<R>;
@@ -49,44 +41,14 @@ export interface DatedKind<R extends DatedRecord> {
   remove?: { title: string; action(record: Partial<R>): EffectAction };
 }
 
-const dayOf = (date?: string) => getDate(date) ?? '';
-
-/** A last day that lies ahead ends nothing yet. What another has followed on its last day is over. */
-export function sortedByToday<R extends Version>(all: R[]): Versions<R> {
-  const begun = all.filter(({ dateFrom }) => dayOf(dateFrom) <= today());
-  const isOver = (version: R) => {
-    const end = dayOf(version.dateTo);
-    const isFollowed = () => begun.some((other) => other !== version && dayOf(other.dateFrom) >= end);
-    return end !== '' && (end < today() || isFollowed());
-  };
-  return {
-    inForce: begun.filter((version) => !isOver(version)),
-    ahead: orderBy(all, 'dateFrom').filter((version) => !begun.includes(version)),
-    past: begun.filter(isOver),
-    all,
-  };
-}
-
-/**
- * The same of a service that tells the current version by itself, too, and maybe with more in it. What has ended as a
- * whole is shown by its newest version.
- */
+/** All versions, of a service that tells the current one by itself, too, and maybe with more in it. */
 export async function readVersions<R extends DatedRecord>(
   current: EffectAction<R | null>,
   history: EffectAction<R[] | null>,
-): Promise<Versions<R> | undefined> {
-  const [answer, listed] = await Promise.all([read(current), readList(history)]);
-  if (!answer || !listed) return;
+): Promise<R[] | undefined> {
+  const [answer, all] = await Promise.all([read(current), readList(history)]);
+  if (!answer || !all) return;
   const { data } = answer;
-  const versions = sortedByToday(listed.map((one) => (data && isSameId(one.id, data.id) ? data : one)));
-  if (versions.inForce.length + versions.ahead.length > 0) return versions;
-  const record = data ?? orderBy(listed, 'dateFrom', 'desc')[0];
-  return { ...versions, inForce: record ? [record] : [] };
-}
-
-export async function readHistory<R extends Version>(
-  history: EffectAction<R[] | null>,
-): Promise<Versions<R> | undefined> {
-  const all = await readList(history);
-  return all && sortedByToday(all);
+  if (!data) return all;
+  return [data, ...all.filter(({ id }) => !isSameId(id, data.id))];
 }

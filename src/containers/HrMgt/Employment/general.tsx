@@ -1,10 +1,11 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import { idsAlone } from '../../../components/form/choices';
+import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { generalFields } from '../../../shared/employment/generalFields';
 import { DatedPage } from '../Dated/DatedPage';
-import { type DatedKind, readHistory } from '../Dated/datedKind';
+import type { DatedKind } from '../Dated/datedKind';
 import { datedScreens } from '../Dated/datedScreens';
 import { generalRows, withStatus } from './generalRows';
 
@@ -14,7 +15,7 @@ const sent = (values: EnoBasic, { id, enoId, pid, name, payOrgId }: EnoBasic) =>
 
 const generalKind: DatedKind<EnoBasic> = {
   nameOf: () => '通用信息',
-  read: (enoId) => readHistory(hr.enoBasicList({ enoId })),
+  read: (enoId) => readList(hr.enoBasicList({ enoId })),
   fieldsOf: () => generalFields,
   pastTitle: '以前的',
   changeBack: (enoId) => hr.enoBasicChangeCancel({ enoId }),

@@ -10,7 +10,7 @@ import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { DatedPage } from '../Dated/DatedPage';
-import { type DatedKind, sortedByToday } from '../Dated/datedKind';
+import type { DatedKind } from '../Dated/datedKind';
 import { datedScreens } from '../Dated/datedScreens';
 
 /** The ways to say what a salary is, and the member of the record that has it. */
@@ -60,8 +60,7 @@ const salaryKind: DatedKind<Ratified> = {
       readList(hr.gradeList(), { isQuiet: true }),
     ]);
     const maxStepsOf = ({ gradeId }: EnoSalary) => grades?.find(({ id }) => isSameId(id, gradeId))?.maxSteps;
-    const all = salaries?.map((salary) => ({ ...salary, maxSteps: maxStepsOf(salary) }));
-    return all && sortedByToday(all);
+    return salaries?.map((salary) => ({ ...salary, maxSteps: maxStepsOf(salary) }));
   },
   fieldsOf: (salary) => [
     { title: '职级', value: 'gradeName' },

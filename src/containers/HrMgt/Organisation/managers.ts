@@ -6,7 +6,7 @@ import { today } from '../../../helpers/dates';
 import { readList, readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import { pick } from '../../../navigation/pick';
-import { type DatedKind, sortedByToday } from '../Dated/datedKind';
+import type { DatedKind } from '../Dated/datedKind';
 import { datedScreens } from '../Dated/datedScreens';
 
 /** Whether positions are in charge of units, or persons. */
@@ -40,7 +40,7 @@ export const managerKind: DatedKind<OrgManager> = {
       readList(hr.orgManagerHistoryGet({ orgId })),
       readRecord(readManagement()),
     ]);
-    return all && management && sortedByToday(all);
+    return management && all;
   },
   fieldsOf: (manager) => [{ title: nameOf(manager), value: 'objectName' }],
   pastTitle: '以前的',

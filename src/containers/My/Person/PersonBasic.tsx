@@ -6,12 +6,13 @@ import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { basicFields, pastBasicFields } from '../../../shared/person/basicFields';
-import { PastRecords } from '../../../shared/records/PastRecords';
+import { OtherVersions } from '../../../shared/records/OtherVersions';
+import { offerChanges } from '../../../shared/records/offerChanges';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { RecordView } from '../../../shared/records/RecordView';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
-import { currentOf, latestOf, offerChanges, periodOf } from '../../../shared/records/versions';
+import { currentOf, latestOf, periodOf } from '../../../shared/records/versions';
 
 /** Name, documents and standing of a person, today and before. */
 export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBasic'>) {
@@ -53,12 +54,11 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
         return (
           <>
             <RecordView record={current} groups={basicFields} />
-            <PastRecords
-              title="以前的"
-              records={versions}
+            <OtherVersions
+              versions={versions}
               fields={pastBasicFields}
               headingOf={periodOf}
-              actionsOf={pastActionsOf}
+              pastActionsOf={pastActionsOf}
             />
             {!isOwn && (
               <TextButton title="添加以前的" onPress={() => navigation.navigate('PersonBasicEdit', add)} />

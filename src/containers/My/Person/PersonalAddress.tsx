@@ -4,11 +4,12 @@ import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addressFields, pastAddressFields } from '../../../shared/person/addressFields';
-import { PastRecords } from '../../../shared/records/PastRecords';
+import { OtherVersions } from '../../../shared/records/OtherVersions';
+import { offerChanges } from '../../../shared/records/offerChanges';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { RecordView } from '../../../shared/records/RecordView';
-import { currentOf, latestOf, offerChanges, periodOf } from '../../../shared/records/versions';
+import { currentOf, latestOf, periodOf } from '../../../shared/records/versions';
 
 /** How a person is reached, today and before. */
 export default function PersonalAddress({ navigation, route }: ScreenProps<'PersonalAddress'>) {
@@ -33,9 +34,8 @@ export default function PersonalAddress({ navigation, route }: ScreenProps<'Pers
       {(versions) => (
         <>
           <RecordView record={currentOf(versions)} groups={addressFields} />
-          <PastRecords
-            title="以前的"
-            records={versions}
+          <OtherVersions
+            versions={versions}
             fields={pastAddressFields}
             headingOf={(version) => periodOf(version, '~')}
           />

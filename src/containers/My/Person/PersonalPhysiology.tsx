@@ -10,11 +10,12 @@ import { colourFields } from '../../../shared/person/identityFields';
 import { hideNumber } from '../../../shared/person/masks';
 import { measurementFields } from '../../../shared/person/measurementFields';
 import { type Field, FieldRows } from '../../../shared/records/FieldRows';
-import { PastRecords } from '../../../shared/records/PastRecords';
+import { OtherVersions } from '../../../shared/records/OtherVersions';
+import { offerChanges } from '../../../shared/records/offerChanges';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
-import { currentOf, latestOf, offerChanges, periodOf } from '../../../shared/records/versions';
+import { currentOf, latestOf, periodOf } from '../../../shared/records/versions';
 
 /** Of a version that is no longer in force, which hides the height alone. */
 const PAST_FIELDS: Field<Physiology>[] = [
@@ -75,9 +76,8 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
             {!isOwn && <MoreButton isInRow onPress={() => offer(versions)} />}
           </HeadingRow>
           <FieldRows record={currentOf(versions) ?? {}} fields={measurementFields} />
-          <PastRecords
-            title="以前的"
-            records={versions}
+          <OtherVersions
+            versions={versions}
             fields={PAST_FIELDS}
             headingOf={(version) => periodOf(version, '~')}
           />

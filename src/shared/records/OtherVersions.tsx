@@ -1,0 +1,36 @@
+import type { Id } from '@vorund/korvo-util';
+import type { Offer } from '../../components/frame/Offers';
+import type { Field } from './FieldRows';
+import { PastRecords } from './PastRecords';
+import { RecordCard } from './RecordCard';
+import { currentOf, sortedByToday, type Version } from './versions';
+
+interface Props<R> {
+  versions: R[];
+  fields: Field<R>[];
+  headingOf(version: R): string;
+  pastActionsOf?(version: R): Offer[];
+}
+
+/** What stands below the version in force: those that have yet to begin, and what was before. */
+export function OtherVersions<R extends Version & { id?: Id }>(props: Props<R>) {
+  const { versions, fields, headingOf, pastActionsOf } = props;
+  const { ahead, past } = sortedByToday(versions);
+  const current = currentOf(versions);
+  return (
+    <>
+      {ahead
+        .filter((version) => version !== current)
+        .map((version) => (
+          <RecordCard key={version.id} record={version} heading={headingOf(version)} fields={fields} />
+        ))}
+      <PastRecords
+        title="以前的"
+        records={past}
+        fields={fields}
+        headingOf={headingOf}
+        actionsOf={pastActionsOf}
+      />
+    </>
+  );
+}

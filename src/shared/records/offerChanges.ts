@@ -1,0 +1,46 @@
+import { askBefore, offer } from '../../components/ask';
+import { today } from '../../helpers/dates';
+import { currentOf, dayOf, type Version } from './versions';
+
+interface Changes {
+  /** The version that a new one would follow. It may have ended already. */
+  current?: Version;
+  edit(): void;
+  /** Begins a new version today. */
+  change(): void;
+  /** Brings the version before back. */
+  changeBack(): void;
+}
+
+/** The first day of the newest, which may lie ahead. */
+const newestDay = (versions: Version[]) =>
+  versions
+    .map(({ dateFrom }) => dayOf(dateFrom))
+    .sort()
+    .at(-1) ?? '';
+
+/** A version that began today, or has yet to begin, is corrected and not followed by another. */
+const canChange = (versions: Version[], current?: Version) =>
+  (dayOf(current?.dateFrom) || today()) < today() && newestDay(versions) <= today();
+
+const canChangeBack = (versions: Version[]) => versions.length > 1;
+
+/** Whether a menu would offer nothing but editing. */
+export const onlyEdits = (versions: Version[], current?: Version) =>
+  !canChange(versions, current) && !canChangeBack(versions);
+
+/** What can be done with a record that is kept by date. */
+export const offerChanges = (
+  versions: Version[],
+  { current = currentOf(versions), edit, change, changeBack }: Changes,
+) =>
+  offer(
+    { text: '编辑', does: edit },
+    canChange(versions, current) && { text: '变更', does: change },
+    canChangeBack(versions) && {
+      text: '变更撤销',
+      isDanger: true,
+      // It need not be what was entered last.
+      does: () => askBefore('撤销', `${newestDay(versions)} 开始的记录`, changeBack),
+    },
+  );
