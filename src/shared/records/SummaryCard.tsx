@@ -30,9 +30,7 @@ export function SummaryCard<R extends object>({ title, record, fields, onPress }
           // biome-ignore lint/suspicious/noArrayIndexKey: two contacts may have the same name, and rows never move
           <View key={place} style={styles.line}>
             {'isPrimary' in field && <View style={styles.mark}>{field.isPrimary && <IconPrimary />}</View>}
-            <AppText numberOfLines={1} style={[styles.title, 'isPrimary' in field && styles.name]}>
-              {field.title}
-            </AppText>
+            <AppText style={[styles.title, 'isPrimary' in field && styles.name]}>{field.title}</AppText>
             {typeof value === 'object' ? value : <AppText style={styles.value}>{value}</AppText>}
           </View>
         );

@@ -57,7 +57,7 @@ export default function PersonUserRole({ route }: ScreenProps<'PersonUserRole'>)
                 >
                   <IconClose width={18} />
                 </Pressable>
-                <AppText numberOfLines={1} style={styles.name}>
+                <AppText numberOfLines={2} style={styles.name}>
                   {roleName}
                 </AppText>
                 <AppText style={styles.since}>{getDate(dateFrom) ?? ''}至∞</AppText>
@@ -85,8 +85,10 @@ const styles = StyleSheet.create({
     flexBasis: '45%',
     flexGrow: 1,
     maxWidth: '49%',
-    height: 100,
+    minHeight: 124,
     padding: space(4),
+    // A name of two lines leaves the button above it free.
+    paddingTop: space(9),
     justifyContent: 'flex-end',
     borderRadius: radius,
     backgroundColor: color.surface,

@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { LostOrg, OrgTree, OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
+import { isSame } from '@vorund/korvo-util';
 import { useCallback, useId, useRef, useState } from 'react';
 import { HeaderTextButton } from '../../../../components/HeaderButtons';
 import { Loaded } from '../../../../components/list/Loaded';
@@ -79,7 +80,10 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
     const now = await readRecord(hr.orgtreePrimary());
     return now && `架构现在是 Ver.${now.verNo}，正在编辑的是 Ver.${tree.verNo}。`;
   }
-  const question = units === first ? undefined : { title: '是否保存？', message: '不保存将丢失对架构的调整' };
+  // A unit may have been moved back to where it was.
+  const question = isSame(units, first)
+    ? undefined
+    : { title: '是否保存？', message: '不保存将丢失对架构的调整' };
   const { saveAndLeave } = useLeave({ question, save });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
