@@ -1,7 +1,6 @@
 import type { Id } from '@vorund/korvo-util';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { EmptyList } from '../../../components/list/EmptyList';
 import { Divider } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { space } from '../../../components/theme';
@@ -56,9 +55,9 @@ export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) 
     <RecordPage
       load={() => kind.read(id)}
       control={isTab ? undefined : (versions) => <MoreButton onPress={() => menu(versions)} />}
+      onAdd={kind.begin && (() => open('ADD'))}
     >
       {(versions) => {
-        if (!versions.length) return <EmptyList onAdd={kind.begin && (() => open('ADD'))} />;
         const shown = shownOf(versions);
         return (
           <>
