@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { checkBy } from '../checkBy';
 import { maskString } from '../maskString';
 import {
   bankAccountValidator,
@@ -79,4 +80,9 @@ test.each([
   ['all', 123, null],
 ])('masked as %s, %s is %s', (kind, text, masked) => {
   expect(maskString(text, kind)).toBe(masked);
+});
+
+test('a rule is for what people type, not for what the company has already', () => {
+  const check = checkBy(nameValidator, { max: 10, known: '王䶮' });
+  expect(['王䶮', '李䶮'].map(check)).toEqual([undefined, '请输入中文、英文或数字']);
 });
