@@ -47,12 +47,14 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
 
   // What a frozen sheet takes no longer is nothing to ask about.
   const isToBeKept = form.isEdited && !readOnly;
-  const { saveAndLeave } = useFormLeave({ ...form, isEdited: isToBeKept }, ({ value }) =>
-    changeRow(paySheetPeriod.id, selectEmployee, (row) => {
-      const typed = valueIn(itemField, value ?? '') ?? '';
+  const { saveAndLeave } = useFormLeave(
+    { ...form, isEdited: isToBeKept },
+    ({ value }) =>
       // Who has typed nothing leaves what is there by now, with all its decimals.
-      return form.isEdited ? withValue(row, itemElement, itemField, typed) : row;
-    }),
+      !form.isEdited ||
+      changeRow(paySheetPeriod.id, selectEmployee, (row) =>
+        withValue(row, itemElement, itemField, valueIn(itemField, value ?? '') ?? ''),
+      ),
   );
 
   return (

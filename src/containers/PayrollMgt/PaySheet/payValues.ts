@@ -14,7 +14,8 @@ import { listOf } from '../../../helpers/records';
 const SHOWN_DATE = 'YYYY/MM/DD';
 const KEPT_DATE = 'YYYY-MM-DD';
 const DATE = /^(\d{4})[-/.年](\d{1,2})[-/.月](\d{1,2})日?$/;
-const NUMBER = /^-?(\d+|\d{1,3}(,\d{3})+)?(\.\d*)?$/;
+/** Money has no more than cents. What is longer was typed behind another value, and rounding would keep that one. */
+const NUMBER = /^-?(\d+|\d{1,3}(,\d{3})+)?(\.\d{0,2})?$/;
 
 /** Tax is the service's own to reckon. */
 const TAX_TABLES = ['ded_tax', 'erp_tax'];
@@ -29,17 +30,18 @@ interface Kind {
   show(value: string | number): string;
   /** How it stands in an input, where that is not what is shown. */
   type?(value: string | number): string;
-  fault?: string;
+  fault: string;
 }
 
 const amount = {
   show: (value: string | number) => getMoney(value, 'grouped'),
   type: (value: string | number) => getMoney(value),
+  fault: '请输入数字，最多2位小数',
 };
 
 const KINDS: Record<string, Kind> = {
   dateTime: { placeholder: '时间', show: dateText, fault: '请输入日期，如 2024/07/31' },
-  numeric: { ...amount, placeholder: '数字', fault: '请输入数字，最多2位小数' },
+  numeric: { ...amount, placeholder: '数字' },
   currency: { ...amount, placeholder: '金额' },
   int: { placeholder: '整数', show: (value) => String(Math.round(Number(value))), fault: '请输入整数' },
 };
@@ -65,6 +67,7 @@ export function typedText(column: ElementVariable, value?: Value) {
 export function valueIn({ datatypeName }: ElementVariable, typed: string): string | undefined {
   const text = typed.trim();
   if (datatypeName === 'dateTime') {
+    if (!text) return '';
     const [, year, month, day] = DATE.exec(text) ?? [];
     const date = dayjs(new Date(Number(year), Number(month) - 1, Number(day)));
     // 2024-02-30 would be a day in March.
@@ -74,10 +77,7 @@ export function valueIn({ datatypeName }: ElementVariable, typed: string): strin
   if (!/\d/.test(text) || !NUMBER.test(text)) return;
   const number = Number(text.replaceAll(',', ''));
   if (datatypeName === 'int' && !Number.isInteger(number)) return;
-  const kept = getMoney(number);
-  // Money has no more than cents, but a rate of 0.075 that became 0.08 would pay everybody something else.
-  if (datatypeName === 'numeric' && Number(kept) !== number) return;
-  return kept;
+  return getMoney(number);
 }
 
 /** The values of one employee for an element. */
@@ -111,6 +111,8 @@ function isComputed({ name, pipes }: PayElement, { nameConcept }: ElementVariabl
 
 /** Whether a person may type the value. */
 export const isTyped = (advances: PaidAdvance[], element: PayElement, column: ElementVariable) =>
+  kindOf(column) !== undefined &&
+  column.entryDisabled !== 1 &&
   !isAdvanced(advances, element) &&
   !isAdvanced(advances, element, column) &&
   !TAX_TABLES.includes(column.tableName ?? '') &&

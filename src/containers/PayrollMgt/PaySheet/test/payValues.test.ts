@@ -5,7 +5,9 @@ import { isTyped, valueIn, valueText, withValue } from '../payValues';
 
 test.each([
   ['currency', '7.5', '7.50'],
-  ['currency', '1,234,567.891', '1234567.89'],
+  ['currency', '1,234,567.8', '1234567.80'],
+  // Another value, typed behind the one that stood there.
+  ['currency', '234.00300', undefined],
   ['currency', '-300', '-300.00'],
   ['currency', '12元', undefined],
   ['currency', '1,2', undefined],
@@ -21,6 +23,7 @@ test.each([
   ['dateTime', '2024-02-30', undefined],
   ['dateTime', '2024-13-01', undefined],
   ['dateTime', '明天', undefined],
+  ['dateTime', '', ''],
 ])('as %s, "%s" is kept as %s', (datatypeName, typed, kept) => {
   expect(valueIn({ datatypeName }, typed)).toBe(kept);
 });
@@ -34,7 +37,13 @@ test.each([
   [{ datatypeName: 'currency', name: 'pay_value' }, undefined, ''],
 ])('%o shows %s as "%s"', (column, value, text) => expect(valueText(column, value)).toBe(text));
 
-const column = { id: 11, name: 'base', nameConcept: '基本工资', tableName: 'ern_salary' };
+const column = {
+  id: 11,
+  name: 'base',
+  nameConcept: '基本工资',
+  tableName: 'ern_salary',
+  datatypeName: 'currency',
+};
 const element: PayElement = {
   id: 1,
   name: '月薪',
@@ -56,8 +65,13 @@ test.each([
   expect(isTyped(advances, of, column)).toBe(isOffered);
 });
 
-test('tax is never typed', () => {
-  expect(isTyped([], element, { ...column, tableName: 'ded_tax' })).toBe(false);
+test.each([
+  { tableName: 'ded_tax' },
+  { entryDisabled: 1 },
+  // Nobody would see what is there.
+  { datatypeName: 'text' },
+])('a column with %o is never typed', (differing) => {
+  expect(isTyped([], element, { ...column, ...differing })).toBe(false);
 });
 
 test('a value goes into its place, which is made where the row has none', () => {
