@@ -134,9 +134,7 @@ test('a sheet that cannot be calculated lets nobody think that it is, and keeps 
   await expect(row(page, 'CH0001')).toContainText(/应发：￥1,0\d\d,/);
 });
 
-test('a calculation that is never reported as done holds the sheet up for some minutes only', async ({
-  page,
-}) => {
+test('a calculation that is never reported as done holds the sheet up for an hour only', async ({ page }) => {
   await openColumns(page);
   await page.route('**/sys/importResultGet', async (route) => {
     const response = await route.fetch();
@@ -153,7 +151,7 @@ test('a calculation that is never reported as done holds the sheet up for some m
   await page.evaluate(() => {
     const { performance } = window;
     const now = performance.now.bind(performance);
-    performance.now = () => now() + 6 * 60_000;
+    performance.now = () => now() + 61 * 60_000;
   });
   await expect(page.getByText(/^服务器还没有算完薪酬表/)).toBeVisible();
   await expect(page.getByText(`${SHEET}没有按新的项目算完`)).toBeVisible();

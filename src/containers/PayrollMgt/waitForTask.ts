@@ -6,7 +6,7 @@ import { wait } from '../../helpers/store';
 
 const PAUSE = 1000;
 /** A task that takes longer may never be reported as done, and the sheet must not wait for it for ever. */
-const PATIENCE = 5 * 60_000;
+const PATIENCE = 60 * 60_000;
 
 /** Waits until a service has done long work, and tells whether it has. A failure is told to the person. */
 export async function waitForTask(taskId: unknown): Promise<boolean> {

@@ -8,7 +8,8 @@ const PREFIX = '[@vorund/korvo-ws-api/lib/utils/request]';
 const SECONDS = 60;
 
 /** What reads or reckons for a whole company. */
-const LONG_TASK = /\/(import|export|batch|calc|calulate|close|settle)[^/]*$/;
+const LONG_TASK =
+  /\/(payOrg|paySheetPeriod|paySheetCache)\/|\/(import|export|batch|calc|calulate|close|settle)[^/]*$/;
 
 /** What only reads. Who asks for a code gets a message each time, and who asks for a receipt to enter takes it over. */
 const READING = /\/(?!.*(VerificationInfo|oneRequest))[^/]*(get|list|query)$/i;
