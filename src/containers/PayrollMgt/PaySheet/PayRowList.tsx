@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { useCallback, useDeferredValue, useMemo, useRef, useState } from 'react';
+import { useCallback, useDeferredValue, useMemo, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { BottomBar } from '../../../components/BottomBar';
@@ -30,6 +30,12 @@ const ORDERS = [
 ] as const;
 type Order = (typeof ORDERS)[number]['key'];
 
+/** How somebody looks at the list. */
+export interface Arrangement {
+  order: Order;
+  typed: string;
+}
+
 /** So many are seen at a glance. */
 const FEW = 15;
 
@@ -39,15 +45,16 @@ interface Props {
   period: PaySheetPeriod;
   selectedDate: Routes['PaySheetPeriodDetail']['selectedDate'];
   isEditable: boolean;
+  arrangement: Arrangement;
+  onArrange(arrangement: Arrangement): void;
   again(): Promise<void>;
 }
 
 /** The people on the open sheet, with what each is paid. */
-export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
+export function PayRowList({ period, selectedDate, isEditable, arrangement, onArrange, again }: Props) {
   const navigation = useNavigation();
   const { payRows } = useSheet();
-  const [order, setOrder] = useState<Order>('pno');
-  const [typed, setTyped] = useState('');
+  const { order, typed } = arrangement;
   // On a slow phone the rows take longer than the next letter.
   const text = useDeferredValue(typed);
   const [match, loadReadings] = useReadings();
@@ -97,8 +104,16 @@ export function PayRowList({ period, selectedDate, isEditable, again }: Props) {
       </AppText>
       {isLong && (
         <>
-          <SearchField value={typed} onChange={setTyped} onFocus={loadReadings} />
-          <SortControl items={[...ORDERS]} value={order} onChange={(key) => setOrder(key as Order)} />
+          <SearchField
+            value={typed}
+            onChange={(typed) => onArrange({ ...arrangement, typed })}
+            onFocus={loadReadings}
+          />
+          <SortControl
+            items={[...ORDERS]}
+            value={order}
+            onChange={(key) => onArrange({ ...arrangement, order: key as Order })}
+          />
         </>
       )}
       <LongList

@@ -12,7 +12,7 @@ import { useLeave } from '../../../navigation/useLeave';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { useDefaultPaySheet } from '../payOptions';
 import { closeSheet, closeUnasked, isWorkedOn, openSheet, saveAndCloseSheet } from './openSheet';
-import { PayRowList } from './PayRowList';
+import { type Arrangement, PayRowList } from './PayRowList';
 import { totalOf } from './payRows';
 import { isOpen, periodOffers } from './periodActions';
 import { isShown, noteEdited, showSheet, useSheet } from './shownSheet';
@@ -32,6 +32,8 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
   const { paySheetPeriod: asked, paySheetName, selectedDate } = route.params;
   const sheet = useSheet();
   const [state, setState] = useState<'loading' | 'loaded' | 'failed' | 'gone'>('loading');
+  // The list goes each time that the whole sheet is read anew.
+  const [arrangement, arrange] = useState<Arrangement>({ order: 'pno', typed: '' });
   const defaultPaySheetId = useDefaultPaySheet('approval_pay_enable');
   const offerGuide = useGuide();
   const hasTriedToClose = useRef(false);
@@ -105,5 +107,11 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
   if (state === 'failed' || (state === 'loaded' && sheet.isOutdated))
     return <EmptyList text="未能读取" onRetry={begin} />;
   if (state !== 'loaded') return <LoadingView loading />;
-  return <PayRowList {...{ period: asked, selectedDate, isEditable }} again={load} />;
+  return (
+    <PayRowList
+      {...{ period: asked, selectedDate, isEditable, arrangement }}
+      onArrange={arrange}
+      again={load}
+    />
+  );
 }
