@@ -1,17 +1,25 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
 import { companyOptionsGet } from '../../helpers/companyOptions';
 import { read } from '../../helpers/read';
 import { useStore } from '../../helpers/store';
 import { payOrgAudit } from './audit';
 
-/** Reads what the company has decided about its pay. Gives which pay sheet is the default one, once that is known. */
+/**
+ * Reads what the company has decided about its pay, once more for who comes back when that has failed. Gives which pay
+ * sheet is the default one, once that is known.
+ */
 export function useDefaultPaySheet(...others: string[]) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a screen always asks for the same
-  useEffect(() => {
-    void read({
-      action: companyOptionsGet(...others, 'default_pay_sheet_id'),
-      audit: payOrgAudit('加载配置数据'),
-    });
-  }, []);
+  const isRead = useRef(false);
+  useFocusEffect(
+    // biome-ignore lint/correctness/useExhaustiveDependencies: a screen always asks for the same
+    useCallback(() => {
+      if (isRead.current) return;
+      const action = companyOptionsGet(...others, 'default_pay_sheet_id');
+      void read({ action, audit: payOrgAudit('加载配置数据') }).then((answer) => {
+        isRead.current ||= Boolean(answer);
+      });
+    }, []),
+  );
   return useStore(({ system }) => system.domainOptions.default_pay_sheet_id);
 }

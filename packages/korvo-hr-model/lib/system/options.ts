@@ -27,7 +27,8 @@ export const options = {
           if (!READS[type]) continue;
           const answer = await call(READS[type], { sessionId, optionId });
           if (!succeeded(answer)) return settle(answer);
-          values[type][optionId] = answer.data;
+          // An option that is not set is known too: undefined means that it has not been read.
+          values[type][optionId] = answer.data ?? null;
         }
 
         let defaultPaySheet = null;
