@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
 import { besideKeyboard } from '../../../components/besideKeyboard';
+import { keepsFocus } from '../../../components/form/ClearableInput';
 import { LongTextRow } from '../../../components/form/LongTextRow';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { Divider, ListFooter } from '../../../components/Spacers';
@@ -18,6 +19,9 @@ import { elementAudit } from './audit';
 import { readPipes } from './readPipes';
 
 const QUESTION = { title: '是否保存公式？', message: '不保存公式将丢失编辑内容' };
+
+/** The service can't reckon with what a Chinese keyboard writes. Names of columns may have them. */
+const CHINESE_BRACKETS = /[（）【】［］]/;
 
 /** A formula goes on after a sign; after anything else a column is added to it. */
 function withColumn(text: string, title?: string) {
@@ -38,6 +42,8 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
     // Whatever has no equals sign would be left out.
     const isWhole = formula.startsWith('=') && parseFormula(entry).every(({ right }) => right);
     if (!isEmptied && !isWhole) return showFailure('公式须以“=”开头，如 =[基本工资]+100');
+    if (CHINESE_BRACKETS.test(formula.replace(/\[[^\]]*\]/g, '')))
+      return showFailure('公式中的括号须为英文括号，如 ([基本工资]+100)*2');
     if (!pipe?.id) return showFailure('此薪酬表没有该核算单元的公式，无法保存');
     // It stands in one text with those of the other columns, which somebody else may have changed since.
     const isStillHere = noteScreen();
@@ -68,7 +74,7 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
       {!readOnly && (
         <>
           {pipe?.id && (
-            <View style={styles.columns}>
+            <View {...keepsFocus} style={styles.columns}>
               {columns.map(({ title = '', key }) => (
                 <Button
                   key={key}
