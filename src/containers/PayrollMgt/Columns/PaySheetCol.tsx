@@ -102,7 +102,9 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
   async function change(patch: Partial<Column>) {
     setChanges(patch);
     const answer = await perform({
-      action: payroll.elementVarUpdate({ elementVar: { ...column, ...patch } }),
+      action: payroll.elementVarUpdate({
+        elementVar: { ...column, ...patch, pipe: pipe ?? {}, formulaText },
+      }),
       audit: elementAudit(3, '元素项目更新'),
       busy: '正在更新',
       done: '更新成功',
