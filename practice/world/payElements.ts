@@ -128,10 +128,10 @@ export function payCalculator(elements: PayElement[], paySheetId: unknown) {
       const pipe = pipes?.find((one) => one.paySheetId === paySheetId);
       return [
         tableName,
-        parseFormula(pipe?.formulaText).map(({ key, right = '' }) => ({
-          column: columnOf(key),
-          terms: termsOf(right, columnOf),
-        })),
+        parseFormula(pipe?.formulaText)
+          .map(({ key, right = '' }) => ({ column: columnOf(key), terms: termsOf(right, columnOf) }))
+          // The amount is made of the others.
+          .sort((a, b) => Number(a.column === 'pay_value') - Number(b.column === 'pay_value')),
       ];
     }),
   );
