@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { getMonthEnd, getMonthStart, today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
+import { timeOf } from './markedDays';
 import { PunchCalendar } from './PunchCalendar';
 import { readPunches } from './punches';
 import { TypeMark } from './TypeMark';
@@ -23,13 +24,13 @@ export default function TimeQueryPunchDetail({ route }: ScreenProps<'TimeQueryPu
       onMonth={turnTo}
       onDay={setDay}
       read={() => readPunches({ from: getMonthStart(month), to: getMonthEnd(month), enoId })}
-      renderPunch={({ id, tmTypeId, tmTypeName, punchTime }) => (
+      renderPunch={(punch) => (
         <FormFieldRow
-          key={id}
-          icon={<TypeMark tmTypeId={tmTypeId} />}
-          title={tmTypeName}
+          key={punch.id}
+          icon={<TypeMark tmTypeId={punch.tmTypeId} />}
+          title={punch.tmTypeName}
           titleWidth="auto"
-          value={punchTime}
+          value={timeOf(punch, 'YYYY-MM-DD HH:mm:ss')}
           align="right"
         />
       )}

@@ -3,7 +3,7 @@ import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
-import { dayOf } from './markedDays';
+import { dayOf, timeOf } from './markedDays';
 import { PunchCalendar } from './PunchCalendar';
 import { readPunches } from './punches';
 import { TypeMark } from './TypeMark';
@@ -32,7 +32,7 @@ export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeShe
           <FormFieldRow
             icon={<TypeMark tmTypeId={punch.tmTypeId} />}
             title={punch.tmTypeName}
-            value={punch.punchTime?.slice(11, 16)}
+            value={timeOf(punch, 'HH:mm')}
             align="right"
             onPress={() =>
               navigation.navigate('TimeSheetEnoLabel', {

@@ -1,9 +1,16 @@
 import type { PunchRecord } from '@vorund/korvo-time-model/lib/records/punch';
+import dayjs from 'dayjs';
 import { color } from '../../../components/theme';
 import { groupBy } from '../../../helpers/groupBy';
 import { timeTypeGroup } from './timeTypeGroups';
 
-export const dayOf = ({ punchTime }: PunchRecord) => punchTime?.match(/\d{4}-\d\d-\d\d/)?.[0] ?? '';
+/** When a punch was made. Some services tell it in universal time. */
+export function timeOf({ punchTime }: PunchRecord, format: string) {
+  const moment = dayjs(punchTime ?? null);
+  return moment.isValid() ? moment.format(format) : '';
+}
+
+export const dayOf = (punch: PunchRecord) => timeOf(punch, 'YYYY-MM-DD');
 
 // The calendar's own words for screen readers are English.
 const SELECTED = { selected: true, selectedColor: color.blue, accessibilityLabel: '已选中' };

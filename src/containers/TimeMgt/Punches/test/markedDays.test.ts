@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { dayOf, markedDays } from '../markedDays';
+import { expect, test, vi } from 'vitest';
+import { dayOf, markedDays, timeOf } from '../markedDays';
 
 const punch = (punchTime: string, tmTypeId: number) => ({
   id: punchTime,
@@ -25,6 +25,14 @@ test('a day has a dot for each record that is not as usual', () => {
   });
   expect(marks['2020-06-02']).not.toHaveProperty('selected');
   expect(Object.keys(markedDays([], '2020-06-03'))).toEqual(['2020-06-03']);
+});
+
+test('a punch told in universal time counts on its own day', () => {
+  vi.stubEnv('TZ', 'Asia/Shanghai');
+  expect(timeOf({ id: 1, punchTime: '2020-06-01T23:50:00.000Z' }, 'YYYY-MM-DD HH:mm')).toBe(
+    '2020-06-02 07:50',
+  );
+  vi.unstubAllEnvs();
 });
 
 test('a record whose time is unknown belongs to no day', () => {
