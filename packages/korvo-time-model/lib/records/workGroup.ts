@@ -25,7 +25,7 @@ export interface WorkGroup {
   tcdTypeId?: Code | null;
   holidayCalendarId?: Id;
   holidayCalendarName?: string;
-  attendProgram?: GraceTimes;
+  attendProgram?: GraceTimes | null;
   enoObjects?: GroupMember[] | null;
   /** Who is left out. */
   enoExcObjects?: GroupMember[] | null;

@@ -28,9 +28,9 @@ interface Props<Choice> {
 export function ChoiceList<Choice>({ load, chosenId, onDone }: Props<Choice>) {
   const navigation = useNavigation();
 
-  function choose(choice: Choice) {
+  function choose(choice: Choice, isChosen: boolean) {
     navigation.goBack();
-    onDone?.(choice);
+    if (!isChosen) onDone?.(choice);
   }
 
   return (
@@ -46,7 +46,7 @@ export function ChoiceList<Choice>({ load, chosenId, onDone }: Props<Choice>) {
                 <Pressable
                   accessibilityRole="radio"
                   aria-checked={isChosen}
-                  onPress={() => choose(choice)}
+                  onPress={() => choose(choice, isChosen)}
                   style={({ pressed }) => [styles.offer, pressed && { opacity: 0.6 }]}
                 >
                   {isChosen ? <IconCheckboxSelected /> : <IconCheckboxUnselected />}

@@ -5,13 +5,16 @@ import { pick } from '../../../navigation/pick';
 import { writtenGraces } from './grace';
 import { OpeningRow } from './OpeningRow';
 
-export const GraceRow = ({ title, value, onChange }: Bound<GraceTimes>) => (
-  <OpeningRow
-    title={title}
-    onPress={async () => onChange(await pick('TimeSetupWorkGroupAttend', { title, value }))}
-  >
-    {writtenGraces(value).map((grace) => (
-      <AppText key={grace}>{grace}</AppText>
-    ))}
-  </OpeningRow>
-);
+export function GraceRow({ title, value, onChange }: Bound<GraceTimes | null | undefined>) {
+  const times = value ?? {};
+  return (
+    <OpeningRow
+      title={title}
+      onPress={async () => onChange(await pick('TimeSetupWorkGroupAttend', { title, value: times }))}
+    >
+      {writtenGraces(times).map((grace) => (
+        <AppText key={grace}>{grace}</AppText>
+      ))}
+    </OpeningRow>
+  );
+}

@@ -26,7 +26,7 @@ export default function TimeSetupWorkGroupAttend({ route }: ScreenProps<'TimeSet
   const { value = {}, onDone } = route.params;
   const form = useRecordForm(gracesOf(value), table);
   const { saveAndLeave } = useFormLeave(form, (graces) => {
-    onDone?.(changedTimes(value, graces));
+    if (form.isEdited) onDone?.(changedTimes(value, graces));
     return true;
   });
   return (

@@ -27,6 +27,8 @@ export type OptionKind = keyof typeof OPTIONS;
 
 /** A choice as a form holds it: services and pickers write keys as numbers or as texts. */
 export function optionOf(kind: OptionKind, key?: number | string | null): ChosenRow | null {
+  if (key == null || key === '') return null;
   const option = OPTIONS[kind].find((one) => String(one.key) === String(key));
-  return option ? { id: String(option.key), name: option.title } : null;
+  // Some companies have choices that only the desktop client offers.
+  return { id: String(key), name: option?.title ?? '其他' };
 }

@@ -21,7 +21,7 @@ export interface WorkGroupFields {
   enoExcObjects: Employee[];
   reportTo: Employee[];
   locObjects: PunchPlace[];
-  attendProgram: GraceTimes;
+  attendProgram?: GraceTimes | null;
   tcdTypeId: ChosenRow | null;
   calendar: ChosenRow | null;
 }
@@ -60,7 +60,7 @@ export const fieldsOf = (group: WorkGroup): WorkGroupFields => ({
   enoExcObjects: listOf(group.enoExcObjects).map(employeeOf),
   reportTo: reportToOf(group),
   locObjects: listOf(group.locObjects),
-  attendProgram: group.attendProgram ?? {},
+  attendProgram: group.attendProgram,
   tcdTypeId: optionOf('TCP', group.tcdTypeId),
   calendar:
     group.holidayCalendarId == null ? null : { id: group.holidayCalendarId, name: group.holidayCalendarName },

@@ -3,6 +3,7 @@ import type { ChosenRow } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FieldRow, FormTable } from '../../../components/form/formTable';
 import { Divider } from '../../../components/Spacers';
+import { idString } from '../../../helpers/idString';
 import { pick } from '../../../navigation/pick';
 import { GraceRow } from './GraceRow';
 import { MembersRow } from './MembersRow';
@@ -46,12 +47,19 @@ const hours = (values: WorkGroupFields): Rows => [
 
 const idsOf = (employees: Employee[]) => employees.map(({ primaryEnoId }) => primaryEnoId);
 
-const people = ({ enoObjects }: WorkGroupFields): Rows => [
+function without(employees: Employee[], others: Employee[]) {
+  const ids = new Set(idsOf(others).map(idString));
+  return employees.filter(({ primaryEnoId }) => !ids.has(idString(primaryEnoId)));
+}
+
+const people = ({ enoObjects, enoExcObjects }: WorkGroupFields): Rows => [
   <Divider key="people" />,
   {
     row: 'own',
     field: 'enoObjects',
     title: '人员',
+    // Nobody belongs to a group that leaves them out.
+    changes: (members) => ({ enoObjects: members, enoExcObjects: without(enoExcObjects, members) }),
     draw: (bound) => <MembersRow {...bound} />,
   },
   {

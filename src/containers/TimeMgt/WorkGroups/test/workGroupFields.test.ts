@@ -15,7 +15,8 @@ const GROUP: WorkGroup = {
   shift: { id: '21', objectId: '20', name: '早班' },
   reportToUserIdList: '5,6',
   reportToName: '王敏,李伟',
-  tcdTypeId: 2,
+  // Only the desktop client offers it.
+  tcdTypeId: 3,
   enoObjects: [{ objectId: '7', objectName: '张静', objectTypeId: 'eno' }],
   tcdRestrict: { radiusRestrict: 1 },
 };
@@ -32,10 +33,9 @@ test('what a form does not touch is saved as it was read', () => {
     reportType: '1',
     workMode: '1',
     shiftId: '20',
-    tcdTypeId: '2',
+    tcdTypeId: '3',
     enoExcObjects: [],
     locObjects: [],
-    attendProgram: {},
     dateFrom: null,
   });
   expect(changedGroup(GROUP, { ...shown, reportTo: [] })).toMatchObject({
