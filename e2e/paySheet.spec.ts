@@ -197,6 +197,7 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   // Who leaves what is being saved is not asked whether to save it. That work opens nothing afterwards.
   await button(page, '更多').click();
   await button(page, '设置').click();
+  await button(page, '保存').click();
   await page.goBack();
   await expect(button(page, '转下月')).toBeVisible();
   await page.waitForTimeout(2500);

@@ -13,6 +13,7 @@ import { perform } from '../../../helpers/perform';
 import { pick } from '../../../navigation/pick';
 import { useDefaultPaySheet } from '../payOptions';
 import { MonthBar } from './MonthBar';
+import { maySave } from './openSheet';
 import { PeriodCard } from './PeriodCard';
 import { isLocked, periodOffers } from './periodActions';
 import { type ShownMonth, usePayMonth } from './usePayMonth';
@@ -74,10 +75,10 @@ export default function PaySheetPeriod() {
   return (
     <Loaded load={payMonth.load}>
       {(shown, again) => {
-        const { months, year, month, periods } = shown;
+        const { months, year, month, periods, isNewest } = shown;
         const selectedDate = { selectedYear: year, selectedMonth: month, months: [...months].reverse() };
         const hindrance = hindranceOf(shown);
-        const canGoBack = months.length > 1 && !periods.some(isLocked);
+        const canGoBack = isNewest && months.length > 1 && !periods.some(isLocked);
         const offerActions = (period: Period) =>
           offer(
             ...periodOffers({
@@ -85,8 +86,11 @@ export default function PaySheetPeriod() {
               selectedDate,
               defaultPaySheetId,
               isWorthNothing: Number(period.grossEarn) === 0,
-              setUp: (readOnly) =>
-                navigation.navigate('PaySheetCols', { paySheetPeriod: period, readOnly, isFromPeriod: true }),
+              async setUp(readOnly) {
+                // Leaving the set-up saves the sheet.
+                if (!readOnly && !(await maySave(period.id))) return;
+                navigation.navigate('PaySheetCols', { paySheetPeriod: period, readOnly, isFromPeriod: true });
+              },
             }),
           );
         return (

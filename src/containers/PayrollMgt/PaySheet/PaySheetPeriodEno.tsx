@@ -18,7 +18,7 @@ import { openSheet } from './openSheet';
 import { totalOf } from './payRows';
 import { isOpen } from './periodActions';
 import { StepBar } from './StepBar';
-import { noteEdited, useSheet } from './shownSheet';
+import { noteSeen, useSheet } from './shownSheet';
 import { useSetUp } from './useSetUp';
 
 /** What one employee is paid, value by value. The others on the sheet are a step away. */
@@ -41,7 +41,7 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
   const [isReading, setReading] = useState(false);
   const setUp = useSetUp(paySheetPeriod, async () => {
     setReading(true);
-    if (await openSheet(paySheetPeriod.id)) setEnoId(employee.enoId);
+    await openSheet(paySheetPeriod.id);
     setReading(false);
   });
 
@@ -50,7 +50,7 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
     right: readOnly ? undefined : <HeaderTextButton title="设置" onPress={() => setUp(false)} />,
   });
   // Who has been here is asked whether to save, whichever way they leave.
-  useLeave({ close: async () => readOnly || noteEdited(paySheetPeriod.id) });
+  useLeave({ close: async () => readOnly || noteSeen(paySheetPeriod.id) });
 
   if (isReading) return <LoadingView loading />;
   return (

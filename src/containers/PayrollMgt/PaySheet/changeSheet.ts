@@ -7,7 +7,7 @@ import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
 import { cacheAudit } from '../audit';
-import { inTurn, readSheet } from './openSheet';
+import { inTurn, openSheet, readSheet } from './openSheet';
 import { getRow, getSheet, keep, keepRows, noteEdited, wasEdited } from './shownSheet';
 
 /** One row of the open sheet, without the thousands of others; nothing unless it has all that is shown of it. */
@@ -19,12 +19,19 @@ async function readRow(id: Id | undefined, enoId?: Id) {
 
 async function send(id: Id | undefined, change: Performance) {
   const before = await wasEdited(id);
+  let isRefused = false;
   noteEdited(id);
-  const unchanged = () => noteEdited(id, before);
+  function unchanged() {
+    isRefused = true;
+    noteEdited(id, before);
+  }
   const answer = await perform({ ...change, unchanged }, `pay sheet ${Date.now()}`);
+  if (answer) return true;
+  // The service may have let go of the sheet, and would refuse the next change too. Nobody waits for that here.
+  if (isRefused) void openSheet(id);
   // Who has been added all the same, though the answer was lost, would be added once more.
-  if (!answer) await readSheet(id);
-  return Boolean(answer);
+  else await readSheet(id);
+  return false;
 }
 
 /** Changes the open sheet and shows what the service has made of it. Tells whether it has taken the change. */

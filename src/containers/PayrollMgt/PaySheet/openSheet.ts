@@ -1,6 +1,7 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { type Id, takeTurns } from '@vorund/korvo-util';
+import { type Id, isSame, takeTurns } from '@vorund/korvo-util';
+import { answerTo } from '../../../components/ask';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
 import { whileBusy } from '../../../components/toast';
@@ -9,6 +10,7 @@ import { listOf } from '../../../helpers/records';
 import { getState, perSession } from '../../../helpers/store';
 import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
+import { totalOf } from './payRows';
 import { getSheet, isShown, keep, noteDeclined, noteEdited, wasDeclined, wasEdited } from './shownSheet';
 
 /** The service holds a sheet open and takes one thing after the other; saving and closing wait for the last. */
@@ -36,8 +38,22 @@ export async function readSheet(id?: Id) {
   return true;
 }
 
-/** Opens a sheet. One that is open is read again, with all changes. */
-export const openSheet = (id?: Id) => inTurn(id, () => readSheet(id));
+const payShown = () =>
+  listOf(getSheet().payRows).map((row) => [row.enoId, totalOf(row, 'gross_earn'), totalOf(row, 'net_pay')]);
+
+/**
+ * Opens a sheet. One that is open is read again, with all changes; but the service may have let go of it since, and with
+ * it of what was not saved.
+ */
+export const openSheet = (id?: Id) =>
+  inTurn(id, async () => {
+    const { isEdited, isOutdated } = getSheet();
+    const before = isEdited && !isOutdated && payShown();
+    const isRead = await readSheet(id);
+    if (isRead && before && !isSame(before, payShown()))
+      showAlert('薪酬表的内容有变化', '之前没有保存的内容可能已经失效，请核对后再保存');
+    return isRead;
+  });
 
 /** Stores what has been changed, and waits until that is done. */
 async function store(id?: Id) {
@@ -74,6 +90,19 @@ export async function workOn<T>(id: Id | undefined, busy: string, work: () => Pr
 
 /** Gives whether it is saved. */
 export const saveSheet = (id?: Id) => workOn(id, '正在保存', () => inTurn(id, () => store(id)));
+
+/** Whether what somebody has changed and not saved yet may be saved now, which they are asked. */
+export async function maySave(id?: Id) {
+  if (!(await inTurn(id, () => wasEdited(id)))) return true;
+  const save = { text: '保存' };
+  const answer = await answerTo(
+    '是否保存薪酬表？',
+    '有没有保存的修改，先保存才能继续',
+    { text: '取消' },
+    save,
+  );
+  return answer === save.text;
+}
 
 /** Saves what somebody has changed and neither saved nor given up, be it before the client was loaded anew. */
 export async function saveEdits(id?: Id) {

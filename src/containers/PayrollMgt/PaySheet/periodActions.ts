@@ -6,7 +6,7 @@ import { showFailure, showHint } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import { perform } from '../../../helpers/perform';
 import type { Routes } from '../../../navigation/routes';
-import { inTurn, isWorkedOn, saveEdits, workOn } from './openSheet';
+import { inTurn, isWorkedOn, maySave, saveEdits, workOn } from './openSheet';
 
 type SelectedDate = Routes['PaySheetPeriodDetail']['selectedDate'];
 
@@ -107,6 +107,7 @@ export function periodOffers(ways: Ways) {
     // Two presses, one of them on a row that is not new any more, would tell everybody twice that they are paid.
     if (isWorkedOn(period.id)) return showHint('请稍候');
     const isStillHere = noteSight();
+    if (deed === 'freeze' && !(await maySave(period.id))) return;
     await workOn(period.id, busy, async () => {
       // A frozen sheet takes nothing any more, neither what is unsaved nor what is still being calculated.
       if (deed === 'freeze' && !(await saveEdits(period.id))) return;

@@ -50,6 +50,9 @@ export function noteEdited(id?: Id, isEdited = true) {
   else getStorage().removeItemAsync(editsKey(id));
 }
 
+/** Whoever has looked at somebody's pay is asked whether to save, though nothing may have been changed. */
+export const noteSeen = (id?: Id) => keep(id, { ...getSheet(), isEdited: true });
+
 /** Tells that nobody wants to save what was changed, though the service still has it. */
 export const noteDeclined = (id?: Id) => void getStorage().setItemAsync(editsKey(id), 'declined');
 

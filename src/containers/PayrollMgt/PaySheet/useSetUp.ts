@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { useEffect, useRef } from 'react';
-import { saveSheet } from './openSheet';
+import { maySave, saveSheet } from './openSheet';
 
 /** Gives what opens the columns of the open sheet. `onReturn` reads the sheet again, which has been closed by then. */
 export function useSetUp(paySheetPeriod: PaySheetPeriod, onReturn: () => void) {
@@ -15,7 +15,7 @@ export function useSetUp(paySheetPeriod: PaySheetPeriod, onReturn: () => void) {
   );
   return async (readOnly: boolean) => {
     // Only an open sheet can have anything to save.
-    if (!readOnly && !(await saveSheet(paySheetPeriod.id))) return;
+    if (!readOnly && !((await maySave(paySheetPeriod.id)) && (await saveSheet(paySheetPeriod.id)))) return;
     if (!navigation.isFocused()) return;
     isAway.current = !readOnly;
     navigation.navigate('PaySheetCols', { paySheetPeriod, readOnly });
