@@ -16,8 +16,9 @@ async function openSheets(page: Page, lastFour?: string) {
 }
 
 async function enter(page: Page, column: string, value: string) {
-  await row(page, column).click();
-  await page.getByLabel(column).fill(value);
+  await row(page, column).tap();
+  await page.getByLabel('清除').tap();
+  await page.getByLabel(column).pressSequentially(value);
   await button(page, '保存').click();
 }
 
@@ -149,9 +150,26 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await enter(page, '岗位工资', '1');
   await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
   // What one has entered, the other does not take back by entering something else.
-  await enter(colleague, '技能工资', '2');
-  await expect(row(colleague, '技能工资')).toContainText(/\D2\.00/);
+  await row(colleague, '房租').tap();
+  await colleague.getByLabel('房租').tap();
+  await colleague.keyboard.type('600');
+  await button(colleague, '保存').click();
+  await expect(row(colleague, '房租')).toContainText(/\D600\.00/);
   await expect(row(colleague, '岗位工资')).toContainText(/\D1\.00/);
+
+  // The service lets go of the sheet for both, and of what they have entered.
+  await colleague.goBack();
+  await colleague.goBack();
+  await colleague.getByText('不保存，直接返回').click();
+  await expect(button(colleague, '转下月')).toBeVisible();
+  await enter(page, '技能工资', '2');
+  await expect(page.getByText('薪酬表的内容有变化')).toBeVisible();
+  await button(page, '知道了').click();
+  await button(page, '保存').click();
+  await expect(row(page, '技能工资')).toContainText(/\D2\.00/);
+  await expect(row(page, '岗位工资')).toContainText('1,440.00');
+  await enter(page, '岗位工资', '1');
+  await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
   await page.goBack();
 
   await orderFault('administrator', company, {

@@ -97,7 +97,7 @@ export async function maySave(id?: Id) {
   const save = { text: '保存' };
   const answer = await answerTo(
     '是否保存薪酬表？',
-    '有没有保存的修改，先保存才能继续',
+    '还有未保存的修改，保存后才能继续',
     { text: '取消' },
     save,
   );
