@@ -25,9 +25,7 @@ export function BarChart({ figures, highlighted }: Props) {
           onPress={() => setPressed(place)}
           style={styles.row}
         >
-          <AppText numberOfLines={1} style={styles.label}>
-            {label}
-          </AppText>
+          <AppText style={styles.label}>{label}</AppText>
           <View style={styles.track}>
             <View
               style={[

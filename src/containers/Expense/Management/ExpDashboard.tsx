@@ -46,7 +46,9 @@ export function ExpDashboard() {
     setFailed(!figures);
     if (!figures) return;
     const sums = listOf(figures.sumByOrgMonthData);
-    setBars(sums.map(({ name, amount }) => ({ label: name, value: amount, text: yuan(amount) })));
+    setBars(
+      sums.map(({ name, amount }) => ({ label: name, value: Number(amount ?? 0), text: yuan(amount) })),
+    );
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => void load(), []);
