@@ -2,6 +2,7 @@ import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/r
 import type { expApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { expenseTypes } from '../world/expenseTypes';
+import { inAnotherOrder } from '../world/inAnotherOrder';
 import { UNIT_COLUMN, unitOf } from '../world/reports';
 import { applications } from './applications';
 import { loans } from './loans';
@@ -35,7 +36,7 @@ export const expenses = {
     expenseSetupExpTypeListGet: () => expenseTypes,
     expenseSetupPropertyColsGet: () => COLUMNS,
     expenseSetupPropertyFormulaCalculate: ({ property }, { company, me }): PropertyCell[] =>
-      COLUMNS.map(({ colId }) => {
+      inAnotherOrder(company, COLUMNS).map(({ colId }) => {
         const cell = property.find((one: PropertyCell) => one.colId === colId) ?? { colId };
         return colId === UNIT_COLUMN && !cell.value ? unitOf(company, me) : cell;
       }),

@@ -5,6 +5,7 @@ import { Refusal } from '../refusal';
 import { APPROVED, DENIED, decide } from '../world/approvals';
 import type { Company, Employee, FiledReport } from '../world/company';
 import { isWithin } from '../world/dates';
+import { inAnotherOrder } from '../world/inAnotherOrder';
 import { addLine, draftReport, putReceipts, submitReport } from '../world/reports';
 import type { Session } from '../world/sessions';
 import { postilsOf, requestRecord } from './approvals';
@@ -43,12 +44,12 @@ export const reportRecord =
             approved: decision && (decision.statusId === APPROVED ? 1 : 0),
           }))
         : (content.approvers ?? undefined),
-      lines: lines ?? [],
+      lines: (lines ?? []).map((line) => ({ ...line, property: inAnotherOrder(line, line.property ?? []) })),
       receipts: receipts ?? [],
       attaches: attaches ?? [],
-      property: property ?? [],
+      property: inAnotherOrder(content, property ?? []),
       schedule,
-      postils: request && [...postils, ...postilsOf(request)],
+      postils: request && inAnotherOrder(request, [...postils, ...postilsOf(request)]),
       afRequest: request && requestRecord(me)(request),
     };
   };

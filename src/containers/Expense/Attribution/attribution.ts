@@ -1,5 +1,6 @@
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ChosenRow } from '../../../components/form/choices';
+import { listOf } from '../../../helpers/records';
 import type { AttributionRole } from '../../../navigation/params/expense';
 
 const HIDDEN = '0';
@@ -14,6 +15,10 @@ export function attributionText(cells: Cells) {
   const text = (cells ?? []).flatMap(({ valueName }) => valueName || []).join(',');
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
 }
+
+/** The value of each column, whatever order the service has put them in. */
+export const valuesOf = (cells: Cells) =>
+  Object.fromEntries(listOf(cells).map(({ colId, value }) => [colId, value]));
 
 const optionOf = (column: PropertyColumn, role: AttributionRole) => column[`${role}OptionId`];
 

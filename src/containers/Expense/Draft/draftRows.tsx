@@ -13,7 +13,7 @@ import { sumOf, yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
 import { pick } from '../../../navigation/pick';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
-import { attributionText, showsAttribution } from '../Attribution/attribution';
+import { attributionText, showsAttribution, valuesOf } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
 import { keptRows } from '../keptRows';
 import { DraftLines } from './DraftLines';
@@ -93,7 +93,8 @@ export function draftRows({ draft, columns, choosesApprovers }: OpenReport): For
           navigation.navigate('ExpProperty', {
             userRole: 'reporter',
             keys: draft.property,
-            onDone: (_, property) => void (isSame(property, draft.property) || attribute(property)),
+            onDone: (_, property) =>
+              void (isSame(valuesOf(property), valuesOf(draft.property)) || attribute(property)),
           }),
         )}
       </OpensForms>

@@ -2,27 +2,18 @@ import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property'
 import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import { isSame } from '@vorund/korvo-util';
 import { useMemo, useState } from 'react';
-import { noteChange } from '../../../components/list/changes';
-import { showAlert } from '../../../components/showAlert';
-import { showFailure, whileBusy } from '../../../components/toast';
+import { showFailure } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
 import { type Performance, perform } from '../../../helpers/perform';
-import { listOf, trim } from '../../../helpers/records';
-import { whilePerforming } from '../../../helpers/underway';
+import { trim } from '../../../helpers/records';
 import { noteScreen } from '../../../navigation/navigation';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
-import { lacksAttribution } from '../Attribution/attribution';
+import { lacksAttribution, valuesOf } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
 import type { Decider } from './deciders';
 import type { SubmittedReport } from './readers';
-import { type OpenedReport, readForDecision } from './readForDecision';
-
-/** What people change in a report that waits for a decision. All else may read differently each time. */
-const changeable = ({ lines, property, postils }: ExpenseReport) => ({
-  property,
-  postils,
-  lines: listOf(lines).map(({ detail, property }) => ({ detail, property })),
-});
+import type { OpenedReport } from './readForDecision';
+import { isSameReport, readUnchanged } from './readUnchanged';
 
 /** What an approver or an auditor makes of a report before they decide. */
 export function useReportChanges(decider: Decider, opened: OpenedReport, submitted: SubmittedReport) {
@@ -51,21 +42,14 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
    * presses would take the first one's change for somebody else's, and sends nothing.
    */
   async function unlessChanged(asked: Performance, sent = report) {
-    const isStillHere = noteScreen();
-    const performance = { ...asked, isStillHere };
-    const check = async () => {
-      const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
+    const performance = { ...asked, isStillHere: noteScreen() };
+    const first = await inOnePress(async () => {
+      const now = await readUnchanged(decider, submitted, performance, (report) =>
+        isSameReport(report, opened.report),
+      );
       // On opening, it may not have been known what the company requires.
-      if (now && isSame(changeable(now.report), changeable(opened.report)))
-        return isComplete(sent, now.columns) ? performance : undefined;
-      if (now) noteChange();
-      const next = '请重新核对后再操作。';
-      // Who has gone on takes it for done. Who has stayed has been told why nothing could be read.
-      if (!isStillHere()) showAlert(`${performance.audit?.methodName}没有送出`, next);
-      else if (now) showAlert('报销单已有变动', next);
-    };
-    // Who goes back and opens the report again finds it decided, and decides nothing else before this arrives.
-    const first = await inOnePress(() => whilePerforming(check));
+      return now && isComplete(sent, now.columns) ? performance : undefined;
+    });
     return first === performance ? performance : undefined;
   }
 
@@ -90,6 +74,8 @@ export function useReportChanges(decider: Decider, opened: OpenedReport, submitt
     isComplete,
     unlessChanged,
     async changeAttribution(keys: PropertyCell[]) {
+      // Who has only looked sends nothing, and keeps the comment for the decision.
+      if (isSame(valuesOf(keys), valuesOf(opened.report.property))) return setChosen(undefined);
       setChosen({ keys });
       const changed = { ...report, property: keys, keys };
       const current = isComplete(changed) && (await unlessChanged(saving(changed), changed));
