@@ -30,6 +30,9 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await page.getByLabel('核准报销额').fill('一半');
   await button(page, '保存').click();
   await expect(page.getByText('请输入数字')).toBeVisible();
+  await page.getByLabel('核准报销额').fill('7960');
+  await button(page, '保存').click();
+  await expect(page.getByText('不得大于796')).toBeVisible();
   await page.getByLabel('核准报销额').fill('600');
   await orderFault('administrator', company, { operation: '/report/auditLineUpdate', refuse });
   await button(page, '保存').click();
@@ -76,11 +79,16 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await other.getByLabel('核准报销额').fill('200');
   await button(other, '保存').click();
   await expect(other.getByText('￥1198.00')).toBeVisible();
+  await other.getByRole('button', { name: /^住宿费/ }).click();
   await button(page, '同意').click();
   await button(page, '知道了').click();
   await expect(page.getByText('￥1198.00')).toBeVisible();
   await button(page, '同意').click();
   await expect(page.getByText('√ 审计通过')).toBeVisible();
+  // Nor is anything else granted from then on.
+  await other.getByLabel('核准报销额').fill('700');
+  await button(other, '保存').click();
+  await expect(other.getByText('报销单已有变动')).toBeVisible();
   await page.getByRole('button', { name: /参加行业展会/ }).click();
   await expect(page.getByText('张秀英: 住宿按标准核准')).toHaveCount(1);
 
@@ -110,7 +118,6 @@ test('a report of which nothing is granted is not passed', async ({ page }) => {
   await expect(page.getByText('核准报销金额为0，请重新检查')).toBeVisible();
   await page.getByText('知道了').click();
   await button(page, '驳回').click();
-  await page.getByRole('tab', { name: '未通过' }).click();
   await expect(page.getByText('× 未通过')).toBeVisible();
 });
 

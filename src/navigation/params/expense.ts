@@ -64,6 +64,8 @@ export type ExpenseParams = {
     lines?: ExpenseLine[];
     operation: 'ADD' | 'EDIT' | 'READ';
     readonly?: 1;
+    /** Whether what is granted is known, or being settled. */
+    showsApproved: boolean;
     type: LineViewer;
     /** What the report's expenses belong to. */
     headKeys?: PropertyCell[] | null;

@@ -32,8 +32,6 @@ interface Props {
   done?: string;
   /** Told the list that holds the request from now on. */
   onDone?(tab: string): void;
-  /** Where requests go that were decided on here. */
-  doneTab?: string;
   /** The state of the comment, where the screen has a use of its own for it. */
   comment?: [Comment, Dispatch<Comment>];
   /** What is to be decided on. */
@@ -43,11 +41,11 @@ interface Props {
 /** Where an approver reads a request, comments on it and decides, for as long as it waits for them. */
 export function ApprovalPage(props: Props) {
   const { request, approve, deny, forward, busy = '正在操作', done = '操作成功', children } = props;
-  const { onDone, doneTab = 'approved' } = props;
+  const { onDone } = props;
   const ownComment = useState<Comment>(null);
   const [comment, setComment] = props.comment ?? ownComment;
   const { session } = useUser();
-  const sendAndLeave = useSendAndLeave({ onSent: () => onDone?.(doneTab) });
+  const sendAndLeave = useSendAndLeave({ onSent: () => onDone?.('approved') });
   const closed = whyClosed(request, session?.userId);
 
   // The list that led here still shows it as waiting, and is to be read again.

@@ -17,22 +17,31 @@ import { useReportChanges } from './useReportChanges';
 
 type Props = ScreenProps<'ExpReportApprove'>;
 
+/** Lists and notices may name them as texts. */
+const idsIn = ({ reportId, requestId }: Props['route']['params']) => ({
+  reportId: Number(reportId),
+  requestId: Number(requestId),
+});
+
 /** Where an approver or an auditor works on a report and decides. */
 export default function ExpReportApprove(props: Props) {
   const decider = DECIDERS[props.route.params.context];
   useHeader({ title: decider.title });
   return (
-    <Loaded load={() => readForDecision(decider, props.route.params)}>
+    <Loaded load={() => readForDecision(decider, idsIn(props.route.params))}>
       {(opened) => <Decision {...props} {...opened} />}
     </Loaded>
   );
 }
 
 function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
-  const { context, reportId, requestId: afRequestId, onDone } = route.params;
+  const { context, onDone } = route.params;
+  const submitted = idsIn(route.params);
+  const { reportId, requestId: afRequestId } = submitted;
   const decider = DECIDERS[context];
-  const { role, type, grants, doneTab } = decider;
-  const changes = useReportChanges(decider, opened, route.params);
+  const { role, type, grants, doneTab, deniedTab } = decider;
+  const nextTab = useRef(doneTab);
+  const changes = useReportChanges(decider, opened, submitted);
   const { report, comment, setComment, isComplete, unlessChanged } = changes;
   const { approve, deny, forward } = decisionsOn(report, reportId, comment);
   const { session } = useUser();
@@ -45,7 +54,7 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
   // Typing a comment doesn't draw the whole report again.
   const view = useMemo(() => {
     const lines = report.lines ?? [];
-    const ofReport = { type, lines, headKeys: report.property, reportId, afRequestId };
+    const ofReport = { type, lines, headKeys: report.property, reportId, afRequestId, showsApproved: grants };
     const change = {
       changeAttribution: () =>
         navigation.navigate('ExpProperty', {
@@ -88,17 +97,20 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
         request={report.afRequest}
         comment={[comment, setComment]}
         approve={() => {
+          nextTab.current = doneTab;
           if (!isComplete()) return;
           if (grants && approvedTotal(report) === 0) return void showAlert('核准报销金额为0，请重新检查');
           return unlessChanged(approve());
         }}
-        deny={deny}
+        deny={() => {
+          nextTab.current = deniedTab;
+          return deny();
+        }}
         forward={
           grants ? undefined : () => (isComplete() ? (userId) => unlessChanged(forward(userId)) : undefined)
         }
         busy="正在操作..."
-        onDone={onDone}
-        doneTab={doneTab}
+        onDone={() => onDone?.(nextTab.current)}
       >
         {view}
       </ApprovalPage>

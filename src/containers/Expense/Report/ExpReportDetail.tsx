@@ -21,6 +21,7 @@ export default function ExpReportDetail({ navigation, route }: ScreenProps<'ExpR
                 line,
                 operation: 'READ',
                 readonly: 1,
+                showsApproved: isApproved(report.head?.statusId),
                 type: reader.type,
                 headKeys: report.property,
                 reportId: report.head?.id,

@@ -1,7 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
-import type { ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
+import type { ExpenseLineDetail, ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
@@ -21,7 +21,9 @@ import { readPropertyColumns, useAttribution } from '../Attribution/useAttributi
 import { amountRow } from '../Entries/amountRow';
 import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
 import { detailRows, type LineFields, lineRows } from '../Line/lineRows';
+import { DECIDERS } from './deciders';
 import { auditLine, ROLES, saveLine } from './lineViewers';
+import { hasSameLine, readUnchanged } from './readUnchanged';
 
 type Props = ScreenProps<'ExpenseReportLine'>;
 
@@ -57,7 +59,7 @@ const allowanceOf = (held: ExpenseLineDetail, { grossAmount }: ExpenseLineDetail
 });
 
 function Line({ route, types, columns }: Props & Loadable) {
-  const { line, lines = [], operation, type, headKeys, reportId, afRequestId } = route.params;
+  const { line, lines = [], operation, type, headKeys, reportId, afRequestId, showsApproved } = route.params;
   const detail = line.detail ?? {};
   const screen = useId();
   const isAllowance = detail.isPerDiem === 1;
@@ -98,10 +100,13 @@ function Line({ route, types, columns }: Props & Loadable) {
           <FormFieldRow key="claimed" title="申请报销额" value={yuan(detail.reimbursementClaimed)} />
         ),
         hasSources &&
+          showsApproved &&
           (grants ? (
             {
               ...amountRow('reimbursementApproved', '核准报销额', detail.reimbursementApproved),
               isPositive: false,
+              // Nobody gets back more than they have spent.
+              max: Number(detail.grossAmount),
             }
           ) : (
             <FormFieldRow key="approved" title="核准报销额" value={yuan(detail.reimbursementApproved)} />
@@ -110,7 +115,14 @@ function Line({ route, types, columns }: Props & Loadable) {
     ],
     { isQuiet: true },
   );
-  const send = (performance: Performance) => perform(performance, screen);
+
+  async function send(performance: Performance) {
+    const decider = type === 'AUDIT' ? DECIDERS.manage : DECIDERS.self;
+    const submitted = { reportId, requestId: afRequestId };
+    const isUnchanged = (report: ExpenseReport) => isNew || hasSameLine(report, line);
+    const isCurrent = await readUnchanged(decider, submitted, performance, isUnchanged);
+    return isCurrent && perform(performance, screen);
+  }
 
   const { saveAndLeave, leave } = useFormLeave(form, async () => {
     const settled = await attribution.settled();
@@ -119,8 +131,11 @@ function Line({ route, types, columns }: Props & Loadable) {
     const allowance = isNew ? held : allowanceOf(held, detail);
     // The form of a new one asks for nothing beside the amount.
     const asked = isNew ? [] : types;
-    const changed = { ...(offered ? completeDetail(allowance, asked, { isDraft: false }) : held), reportId };
-    const reportLine = lineToSend(line, changed, settled);
+    const { hotelNights, hotelRoomNumber } = held;
+    const changed = offered
+      ? completeDetail(allowance, asked, { isDraft: false })
+      : { ...held, hotelNights: hotelNights ?? 1, hotelRoomNumber: hotelRoomNumber ?? 1 };
+    const reportLine = lineToSend(line, { ...changed, reportId }, settled);
     return send({ ...saveLine(type, isNew, { reportId, afRequestId, reportLine }), busy: '正在保存...' });
   });
 
@@ -136,7 +151,7 @@ function Line({ route, types, columns }: Props & Loadable) {
   useHeader({ right: mayChange ? <HeaderTextButton title="保存" onPress={saveAndLeave} /> : undefined });
   return (
     <RecordForm form={form}>
-      {mayChange && isAllowance && !isNew && detail.id != null && (
+      {mayWork && isAllowance && !isNew && detail.id != null && (
         <SaveButton
           title="删除该费用明细"
           kind="danger"

@@ -20,7 +20,9 @@ export interface Decider {
   reader: string;
   get(report: { reportId: number; afRequestId?: Id }): EffectAction<ExpenseReport | null>;
   save(saved: Saved): EffectAction;
+  /** Of the list that a report goes to once it is approved, and once it is denied. */
   doneTab: string;
+  deniedTab: string;
 }
 
 /** Who works on a report: its approvers, then the company's auditors. */
@@ -35,6 +37,7 @@ export const DECIDERS: Record<DecideContext, Decider> = {
     get: exp.expReportApprovalDetailGet,
     save: exp.expReportApprovalSave,
     doneTab: 'approved',
+    deniedTab: 'approved',
   },
   manage: {
     title: '报销单审计',
@@ -46,5 +49,6 @@ export const DECIDERS: Record<DecideContext, Decider> = {
     get: exp.expReportDetailGet,
     save: ({ report }) => exp.expReportSave({ report }),
     doneTab: 'passed',
+    deniedTab: 'failed',
   },
 };
