@@ -73,7 +73,7 @@ export async function perform<D = Json>(
   return answer;
 }
 
-type Pressed<D> = Performance<D> & Required<Pick<Performance, 'isStillHere'>>;
+export type Pressed<D = Json> = Performance<D> & Required<Pick<Performance, 'isStillHere'>>;
 
 async function send<D>(performance: Pressed<D>, thing: string) {
   const { action, audit, busy, done, isStillHere, refused = showErrorToast, unchanged } = performance;

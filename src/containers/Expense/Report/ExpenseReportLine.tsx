@@ -13,6 +13,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { getMoney, yuan } from '../../../helpers/money';
 import { type Performance, perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
+import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
@@ -116,7 +117,8 @@ function Line({ route, types, columns }: Props & Loadable) {
     { isQuiet: true },
   );
 
-  async function send(performance: Performance) {
+  async function send(asked: Performance) {
+    const performance = { ...asked, isStillHere: noteScreen() };
     const decider = type === 'AUDIT' ? DECIDERS.manage : DECIDERS.self;
     const submitted = { reportId, requestId: afRequestId };
     const isUnchanged = (report: ExpenseReport) => isNew || hasSameLine(report, line);

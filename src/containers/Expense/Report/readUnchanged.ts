@@ -4,7 +4,7 @@ import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
 import { whileBusy } from '../../../components/toast';
 import { isSameId } from '../../../helpers/idString';
-import type { Performance } from '../../../helpers/perform';
+import type { Pressed } from '../../../helpers/perform';
 import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
 import { whilePerforming } from '../../../helpers/underway';
@@ -43,7 +43,7 @@ export const hasSameLine = ({ lines }: ExpenseReport, line: ExpenseLine) =>
 export function readUnchanged(
   decider: Decider,
   submitted: SubmittedReport,
-  { audit, isStillHere }: Performance & Required<Pick<Performance, 'isStillHere'>>,
+  { audit, isStillHere }: Pressed,
   isUnchanged: (report: ExpenseReport) => boolean,
 ) {
   // Who goes back and opens the report again finds it changed, and changes nothing else before this arrives.
