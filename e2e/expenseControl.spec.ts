@@ -117,6 +117,11 @@ test('a report of which nothing is granted is not passed', async ({ page }) => {
   await button(page, '同意').click();
   await expect(page.getByText('核准报销金额为0，请重新检查')).toBeVisible();
   await page.getByText('知道了').click();
+  await page.getByRole('button', { name: /^餐费/ }).click();
+  await page.getByLabel('核准报销额').click();
+  await page.keyboard.type('60');
+  await button(page, '保存').click();
+  await expect(page.getByText('￥60.00')).toBeVisible();
   await button(page, '驳回').click();
   await expect(page.getByText('× 未通过')).toBeVisible();
 });
