@@ -1,5 +1,6 @@
 import { expect, jest, test } from '@jest/globals';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Platform } from 'react-native';
 import { ClearableInput } from '../src/components/form/ClearableInput';
 import { idsAlone } from '../src/components/form/choices';
@@ -84,4 +85,31 @@ test.each(['ios', 'android'] as const)('a number from the contacts of a phone co
   );
   fireEvent.changeText(screen.getByLabelText('手机号'), '\u202d+86 138 0013\u00a08000\u202c');
   expect(onChangeText).toHaveBeenCalledWith('+8613800138000');
+});
+
+let held: string | null;
+
+function Input({ first, ...props }: { first: string; keyboardType?: 'decimal-pad' }) {
+  const [value, setValue] = useState<string | null>(first);
+  held = value;
+  return <ClearableInput accessibilityLabel="内容" {...props} value={value} onChangeText={setValue} />;
+}
+
+test('who taps into "0.00" writes over it, and not behind it; blanks at the ends are not kept', () => {
+  const input = () => screen.getByLabelText('内容');
+  render(<Input first="0.00" keyboardType="decimal-pad" />);
+  fireEvent(input(), 'focus');
+  expect(input().props).toMatchObject({ value: '', placeholder: '0.00' });
+  fireEvent(input(), 'blur');
+  expect([input().props.value, held]).toEqual(['0.00', '0.00']);
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), '6');
+  fireEvent.changeText(input(), '60');
+  expect([input().props.value, held]).toEqual(['60', '60']);
+  screen.unmount();
+
+  render(<Input first="李" />);
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), '李安 ');
+  expect([input().props.value, held]).toEqual(['李安 ', '李安']);
 });
