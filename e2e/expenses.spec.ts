@@ -24,11 +24,16 @@ test('a photographed receipt is corrected, goes into a report, and is approved w
   await page.getByLabel('金额').fill('0');
   await button(page, '保存并放入报销单').click();
   await expect(page.getByText('金额必须大于零').first()).toBeVisible();
-  await page.getByLabel('金额').fill('52.5');
+  // Typed key by key behind what the form may have put there.
+  await page.getByLabel('金额').fill('');
+  await choose(page, '费用类型', '停车费');
+  await chooseToday(page, '发生日期');
+  await page.getByLabel('金额').tap();
+  await page.getByLabel('金额').pressSequentially('52.5');
   await button(page, '保存并放入报销单').click();
   await expect(page.getByText('￥370.50')).toBeVisible();
   await page.getByRole('button', { name: /部门读书会/ }).click();
-  await expect(page.getByRole('button', { name: /^出租车.*￥52.50/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /^停车费.*￥52.50/ })).toBeVisible();
   await button(page, '提交').click();
   await expect(page.getByRole('button', { name: /部门读书会.*待审/ })).toBeVisible();
 
@@ -216,6 +221,36 @@ test('a report of a business trip is made of receipts, gets a further expense, a
   await button(page, '保存').click();
   await expect(page.getByRole('button', { name: /^停车费.*￥20.50/ })).toBeVisible();
   await expect(page.getByText('￥384.50')).toBeVisible();
+
+  await button(page, /增加明细/).click();
+  await choose(page, '费用类型', '住宿费');
+  const spent = page.getByLabel('费用金额');
+  const claimed = page.getByLabel('申请报销额');
+  for (const amount of [spent, claimed]) {
+    await amount.tap();
+    await amount.pressSequentially('80');
+  }
+  await chooseCity(page, '住宿城市', '南京市');
+  await chooseToday(page, '入住日期');
+  await chooseToday(page, '离店日期');
+  // The year slips, and is put right.
+  for (const key of ['ArrowDown', 'ArrowUp']) {
+    await page.getByRole('button', { name: /^入住日期/ }).click();
+    await page.getByRole('slider').first().press(key);
+    await button(page, '确定').click();
+  }
+  await spent.press('End');
+  await spent.pressSequentially('0');
+  await expect(claimed).toHaveAttribute('placeholder', '800.00');
+  await claimed.fill('900');
+  await button(page, '保存').click();
+  await expect(page.getByText('不得大于800')).toBeVisible();
+  await claimed.fill('');
+  const stay = page.waitForRequest('**/myReportDraft/lineAdd');
+  await button(page, '保存').click();
+  const { detail } = (await stay).postDataJSON().line;
+  expect(detail).toMatchObject({ reimbursementClaimed: '800.00', endTime: detail.startTime, hotelNights: 1 });
+  await expect(page.getByText('￥1184.50')).toBeVisible();
   await button(page, '提交').click();
   await expect(page.getByRole('button', { name: /南京培训.*待审/ })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import { expect, test } from 'vitest';
-import { attributionText, lacksAttribution } from '../attribution';
+import { attributionText, columnsFor, lacksAttribution, withCell } from '../attribution';
 
 const column = (colId: string, auditorOptionId: PropertyColumn['auditorOptionId'], enable = 1) => ({
   colId,
@@ -21,6 +21,15 @@ test.each([
   expect(lacksAttribution(COLUMNS, 'auditor', cells)).toBe(isLacking);
   // An approver has to fill in nothing.
   expect(lacksAttribution(COLUMNS, 'approver', cells)).toBe(false);
+});
+
+test('columns out of use are not asked for, and an optional one can be emptied again', () => {
+  expect(columnsFor(COLUMNS, 'auditor').map(({ colId }) => colId)).toEqual(['unit', 'project']);
+  const cells = withCell([unit(7)], 'project', { id: 1, name: '智能仓储' });
+  expect(withCell(cells, 'project', { id: null, name: '无' })).toEqual([
+    unit(7),
+    { colId: 'project', value: null, valueName: null },
+  ]);
 });
 
 test('what expenses belong to is cut where a row ends', () => {
