@@ -102,6 +102,10 @@ test('nothing of one person is shown or saved under the next', async ({ page }) 
   await button(page, '保存').click();
   await expect(page.getByText('请选择证件类型').first()).toBeVisible();
   await choose(page, '证件类型', '港澳居民居住证');
+  // Each document has a number of its own.
+  await button(page, '保存').click();
+  await expect(page.getByText('请填写身份证件号码').first()).toBeVisible();
+  await page.getByLabel('证件号码').fill('810000199003070014');
   // The list fits on the screen, and shows the rows far above the chosen one too.
   await choose(page, '银行行别', '苏州银行');
   await choose(page, '银行行别', '招商银行');

@@ -76,7 +76,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       field: 'countryRegion',
       title: '国家地区',
       pick: (value) => pick('CountrySelectModal', { value }),
-      changes: (chosen) => chooseCountry(chosen, values.idTypeId),
+      changes: (chosen) => chooseCountry(chosen, values),
     },
     <Divider key="names" />,
     { row: 'text', field: 'nickname', title: '别名', check: name(8, known.nickname) },

@@ -50,11 +50,16 @@ export interface Documented extends Choice<'idType'> {
   idnos?: Record<string, string | undefined>;
 }
 
-/** Another kind of document has another number: that which was typed for it, or none yet. */
-export const chooseIdType = (chosen: Chosen, { idTypeId, idno, idnos }: Documented): Partial<Documented> => ({
-  ...membersOf('idType', chosen),
-  ...(idTypeId && { idno: idnos?.[String(chosen?.id)], idnos: { ...idnos, [String(idTypeId)]: idno } }),
-});
+const numbersIn = ({ idTypeId, idno, idnos }: Documented) =>
+  idTypeId ? { ...idnos, [String(idTypeId)]: idno } : { ...idnos };
+
+/** Another kind of document has another number: that which was typed for it, if any. */
+export function chooseIdType(chosen: Chosen, values: Documented): Partial<Documented> {
+  const idnos = numbersIn(values);
+  const isOfAnother = Object.values(idnos).includes(values.idno);
+  const idno = idnos[String(chosen?.id)] ?? (isOfAnother ? undefined : values.idno);
+  return { ...membersOf('idType', chosen), idno, idnos };
+}
 
 /** A document tells where its holder is from, unless the country that was chosen has it too. */
 function countryBy({ id, countryRegionId, countryRegionName: name }: IdType, chosen: Chosen): Chosen {
@@ -83,7 +88,7 @@ export function hintFor(country: Chosen, idTypeId: unknown) {
 }
 
 /** What a country changes; a document that is none of its people's has to be chosen anew. */
-export function ofCountry(chosen: Chosen, idTypeId: unknown) {
+export function ofCountry(chosen: Chosen, values: Documented) {
   if (isChina(chosen?.id))
     return {
       ...membersOf('countryRegion', CHINA),
@@ -92,7 +97,7 @@ export function ofCountry(chosen: Chosen, idTypeId: unknown) {
     };
   return {
     ...membersOf('countryRegion', chosen),
-    ...(hintFor(chosen, idTypeId) && membersOf('idType')),
+    ...(hintFor(chosen, values.idTypeId) && { ...membersOf('idType'), idnos: numbersIn(values) }),
     nonMainlandResident: 1 as const,
   };
 }

@@ -59,7 +59,7 @@ const tableWith =
       field: 'countryRegion',
       title: '国家地区',
       pick: (value) => pick('CountrySelectModal', { value }),
-      changes: (country) => chooseCountry(country, values.idTypeId),
+      changes: (country) => chooseCountry(country, values),
     },
     { row: 'flag', field: 'nonMainlandResident', title: '境外人员' },
     <Divider key="employment" />,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ChosenRow } from '../../../components/form/choices';
 import { addressOf, levelsOf, regionOf } from '../addressLevels';
-import { hintFor, ofCountry, ofIdType } from '../identityDocument';
+import { chooseIdType, hintFor, ofCountry, ofIdType } from '../identityDocument';
 
 const SUZHOU = { countryId: 156, countryName: '中国', provinceId: 32, provinceName: '江苏省', cityId: 3205 };
 
@@ -42,6 +42,12 @@ test('a slip in the kind of document loses neither number', () => {
   expect(ofIdType(PERMIT, back)).toMatchObject({ idno: 'E12' });
 });
 
+test('the number of one document is not taken for that of another, though its kind was emptied between', () => {
+  const inMacao = { ...CARD, ...ofCountry({ id: 446 }, CARD) };
+  expect(chooseIdType({ id: '27' }, inMacao).idno).toBeUndefined();
+  expect(chooseIdType({ id: '27' }, { ...inMacao, idno: 'M12' }).idno).toBe('M12');
+});
+
 test.each([
   ['Japan, with a passport', 392, PERMIT, 392],
   ['Macao, with a permit that both regions have', '446', { id: '21', countryRegionId: 344 }, '446'],
@@ -58,7 +64,7 @@ test.each([
   ['Macao with that of Hong Kong', '446', 25, undefined, true],
   ['another country with any document', 392, 1, 1, false],
 ])('%s', (_, id, idTypeId, left, isHinted) => {
-  const changed = { ...CARD, idTypeId, ...ofCountry({ id }, idTypeId) };
+  const changed = { ...CARD, idTypeId, ...ofCountry({ id }, { idTypeId }) };
   expect(changed).toMatchObject({ nonMainlandResident: 1, countryRegionId: id });
   expect(changed.idTypeId).toBe(left);
   expect(Boolean(hintFor({ id }, idTypeId))).toBe(isHinted);
@@ -66,7 +72,7 @@ test.each([
 
 test('China brings its identity card back, and leaves the number as typed', () => {
   const values = { ...CARD, countryRegionId: 344, idTypeId: 25 };
-  expect({ ...values, ...ofCountry({ id: '156' }, values.idTypeId) }).toMatchObject({
+  expect({ ...values, ...ofCountry({ id: '156' }, values) }).toMatchObject({
     idTypeId: '1',
     idno: '32',
   });
