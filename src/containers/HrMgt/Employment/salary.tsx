@@ -82,7 +82,7 @@ const salaryKind: DatedKind<Ratified> = {
       amount: String(salary[WAYS[way]] ?? ''),
     };
   },
-  table: (_, __, { way = ways[0], maxSteps, step }) => [
+  table: (_, known, { way = ways[0], maxSteps, step }) => [
     {
       row: 'named',
       field: 'grade',
@@ -90,7 +90,7 @@ const salaryKind: DatedKind<Ratified> = {
       pick: pickGrade,
       changes: (grade: (ChosenRow & { maxSteps?: number }) | null) => ({
         ...membersOf('grade', grade),
-        step: 1,
+        step: known.step && isSameId(grade?.id, known.gradeId) ? known.step : 1,
         maxSteps: grade?.maxSteps,
       }),
     },
@@ -102,7 +102,7 @@ const salaryKind: DatedKind<Ratified> = {
       field: 'way',
       title: '核定',
       options: ways.map((value) => ({ label: value, value })),
-      changes: (way) => ({ way, amount: '' }),
+      changes: (way: Way) => ({ way, amount: String(known[WAYS[way]] || '') }),
     },
     way === '年薪额'
       ? { row: 'amount', field: 'amount', title: `核定${way}`, required: true, min: 0 }
