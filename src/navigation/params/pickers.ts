@@ -100,7 +100,7 @@ type EmployeePicker = EmployeePickerOptions &
   );
 
 export type PickerParams = ListPickerParams & {
-  DirDicSelectModal: Titled<Picker<DicRow>> & { tableName?: string };
+  DirDicSelectModal: Titled<Picker<OrNone<DicRow>>> & { tableName?: string; allowNull?: boolean };
   RegionSelectModal: Picker<Region>;
   SchoolSelectModal: Picker<DicRow>;
   MajorSelectModal: Picker<DicRow>;

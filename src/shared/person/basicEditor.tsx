@@ -92,7 +92,8 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       row: 'named',
       field: 'profTitle',
       title: '技术职称',
-      pick: (value) => pick('DirDicSelectModal', { title: '选择职称', tableName: 'dic_prof_title', value }),
+      pick: (value) =>
+        pick('DirDicSelectModal', { title: '选择职称', tableName: 'dic_prof_title', allowNull: true, value }),
     },
     {
       row: 'named',

@@ -10,6 +10,7 @@ import { idString, isSameId } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { type Match, useReadings } from '../../../helpers/useReadings';
 import type { ScreenProps } from '../../../navigation/routes';
+import { orNone } from '../../../shared/pickers/offers';
 import { RowList } from '../../../shared/pickers/RowList';
 import { LevelHeader } from './ModalHeader';
 import { PickerScreen } from './PickerScreen';
@@ -18,13 +19,13 @@ export default function DirDicSelectModal({
   navigation,
   route: { params },
 }: ScreenProps<'DirDicSelectModal'>) {
-  const { title, tableName, value, onDone } = params;
+  const { title, tableName, allowNull, value, onDone } = params;
   const [path, setPath] = useState<DicRow[]>([]);
   const [text, setText] = useState('');
   const [match, loadReadings] = useReadings();
 
   const load = async (): Promise<DicRow[] | undefined> =>
-    tableName ? readList(basic.basicDicRowsGet({ tableName })) : [];
+    tableName ? orNone(await readList(basic.basicDicRowsGet({ tableName })), allowNull) : [];
 
   function done(row: DicRow) {
     navigation.goBack();

@@ -17,7 +17,7 @@ const editorOf = (known: Numbered['pno']): RecordEditor<Numbered> => ({
       placeholder: '请输入工号',
       autoFocus: true,
       // Some companies have letters in their job numbers.
-      textInputKeyboardType: /\D/.test(known ?? '') ? 'default' : 'number-pad',
+      textInputKeyboardType: /^\d+$/.test(known ?? '') ? 'number-pad' : 'default',
     },
   ],
   recordOf: (values) => values,
