@@ -60,7 +60,9 @@ const KINDS: Record<'edit' | 'change' | 'editBefore' | 'addBefore', Kind> = {
 export default function PersonBasicEdit({
   route: { params },
 }: ScreenProps<'PersonBasicEdit' | 'PersonalBasicChange'>) {
-  const { person, personBasic = {}, actionType } = params;
+  const { person, personBasic = {} } = params;
+  // A last day that is known has to be told again.
+  const actionType = params.actionType === 'edit' && personBasic.dateTo ? 'editBefore' : params.actionType;
   const { dates, keep, ...texts } = KINDS[actionType];
   // The service dates a change itself.
   const told = actionType === 'change' ? DATES : [...DATES, ...PERIOD];
