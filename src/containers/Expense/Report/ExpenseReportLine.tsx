@@ -123,6 +123,8 @@ function Line({ route, types, columns }: Props & Loadable) {
     const submitted = { reportId, requestId: afRequestId };
     const isUnchanged = (report: ExpenseReport) => isNew || hasSameLine(report, line);
     const isCurrent = await readUnchanged(decider, submitted, performance, isUnchanged);
+    // The report shows what has become of it.
+    if (isCurrent === false) await leave();
     return isCurrent && perform(performance, screen);
   }
 

@@ -38,7 +38,8 @@ export const hasSameLine = ({ lines }: ExpenseReport, line: ExpenseLine) =>
 
 /**
  * Reads a report again before something is sent to it that would undo what somebody else has changed meanwhile. Gives
- * nothing once that has happened, or the report takes no change any more, which the person is told.
+ * false once that has happened, or the report takes no change any more, and nothing when it cannot be read. The person has
+ * been told.
  */
 export function readUnchanged(
   decider: Decider,
@@ -51,10 +52,12 @@ export function readUnchanged(
     const now = await whileBusy('请稍候', () => readForDecision(decider, submitted));
     const isOpen = now && !whyClosed(now.report.afRequest, getState().user.session?.userId);
     if (isOpen && isUnchanged(now.report)) return now;
-    if (now) noteChange();
     const next = '请重新核对后再操作。';
     // Who has gone on takes it for done. Who has stayed has been told why nothing could be read.
     if (!isStillHere()) showAlert(`${audit?.methodName}没有送出`, next);
     else if (now) showAlert('报销单已有变动', next);
+    if (!now) return;
+    noteChange();
+    return false;
   });
 }
