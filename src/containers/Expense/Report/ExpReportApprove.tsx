@@ -3,6 +3,7 @@ import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
 import { showAlert } from '../../../components/showAlert';
+import { listOf } from '../../../helpers/records';
 import { useUser } from '../../../helpers/session';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -53,7 +54,7 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
   latest.current = changes;
   // Typing a comment doesn't draw the whole report again.
   const view = useMemo(() => {
-    const lines = report.lines ?? [];
+    const lines = listOf(report.lines);
     const ofReport = { type, lines, headKeys: report.property, reportId, afRequestId, showsApproved: grants };
     const change = {
       changeAttribution: () =>
