@@ -89,7 +89,7 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await other.getByLabel('核准报销额').fill('700');
   await button(other, '保存').click();
   await expect(other.getByText('报销单已有变动')).toBeVisible();
-  await expect(other.getByText('您已审批该申请')).toBeVisible();
+  await expect(other.getByText('该申请已批准')).toBeVisible();
   await page.getByRole('button', { name: /参加行业展会/ }).click();
   await expect(page.getByText('张秀英: 住宿按标准核准')).toHaveCount(1);
 
