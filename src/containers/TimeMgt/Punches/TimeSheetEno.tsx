@@ -14,6 +14,9 @@ export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeShe
   const [month, setMonth] = useState(today);
   const [day, setDay] = useState<string | undefined>(today);
 
+  // A longer one would leave no room for the day in a header.
+  const shortName = title.length > 7 ? `${title.slice(0, 6)}…` : title;
+
   function turnTo(month: string) {
     setMonth(month);
     setDay(undefined);
@@ -36,7 +39,7 @@ export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeShe
             align="right"
             onPress={() =>
               navigation.navigate('TimeSheetEnoLabel', {
-                title: `${title} ${dayOf(punch)}`,
+                title: `${shortName} ${dayOf(punch)}`,
                 tmTypeId: punch.tmTypeId,
                 formalId: punch.id,
               })
