@@ -63,7 +63,9 @@ async function store(id?: Id) {
   });
   const isDone = Boolean(answer) && (await waitForTask(answer?.data));
   if (isDone) noteEdited(id, false);
-  else if (!isShown(id) && (await wasEdited(id))) {
+  // The service may have let go of it, and what is shown could never be saved.
+  else if (isShown(id)) void openSheet(id);
+  else if (await wasEdited(id)) {
     const periods: PaySheetPeriod[] = listOf(getState().payOrg.paySheetPeriodList);
     const name = periods.find((one) => one.id === id)?.paySheetName;
     showAlert(`${name ?? '薪酬表'}可能没有保存`, '请重新打开查看，返回时会再次询问是否保存');
