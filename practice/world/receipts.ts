@@ -39,7 +39,7 @@ const samples: Sample[] = [
 
 /** What the service reads from the next photo: the samples in turn. */
 export function readReceipt({ newId }: Company, turn: number, attaches: Attachment[]): Receipt {
-  const { receiptTypeId, ...line } = samples[turn % samples.length];
+  const { receiptTypeId, amount, ...line } = samples[turn % samples.length];
   const billingDate = dayAgo(2);
   const head = {
     receiptTypeId,
@@ -47,7 +47,14 @@ export function readReceipt({ newId }: Company, turn: number, attaches: Attachme
     receiptNo: String(37_120_000 + Number(newId())),
     billingDate,
   };
-  const lines = [{ ...line, expTypeName: expTypeName(line.expTypeId), incurredDate: billingDate }];
+  const lines = [
+    {
+      ...line,
+      amount: amount.toFixed(2),
+      expTypeName: expTypeName(line.expTypeId),
+      incurredDate: billingDate,
+    },
+  ];
   return withTotal({ head, lines, attaches });
 }
 
