@@ -17,7 +17,8 @@ export function HeldEditPage<R extends object, V extends object>(props: Props<R,
   const table = (values: V) => editor.table(values, known);
   const form = useRecordForm(editor.valuesOf(known), table, { isQuiet: hasButtons });
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
-    onDone({ ...(!isMadeAnew && record), ...editor.recordOf(values, known) });
+    // Who confirms a record as it is has changed nothing.
+    if (form.isEdited || !record) onDone({ ...(!isMadeAnew && record), ...editor.recordOf(values, known) });
     return true;
   });
   async function remove() {

@@ -23,7 +23,8 @@ export const supportShare: HeldForm<SupportShare, Values> = {
     valuesOf: ({ isOnlyChild, proportionType, deduction }) => ({
       isOnlyChild: isOnlyChild ?? 0,
       proportionType,
-      deduction: deduction == null ? '' : String(deduction),
+      // An even share was reckoned. What people agree on is typed.
+      deduction: deduction == null || proportionType === EVENLY ? '' : String(deduction),
     }),
     recordOf: ({ isOnlyChild, proportionType = null, deduction }) => ({
       isOnlyChild,
