@@ -36,12 +36,12 @@ interface Props {
 function Entry({ received, begin }: Props) {
   const { session } = useUser();
   // Compared with what was opened first: a later reading is no edit.
-  const [{ year, years, declared: opened, isDraft, replaced }] = useState(received);
+  const [{ year, years, declared: opened, isDraft, isToBeSent, replaced }] = useState(received);
   const [declared, setDeclared] = useState(opened);
   const change: Change = (patch) =>
     setDeclared((now) => ({ ...now, ...(typeof patch === 'function' ? patch(now) : patch) }));
 
-  const isEdited = !isSame(filledIn(declared), opened);
+  const isEdited = isToBeSent || !isSame(filledIn(declared), opened);
   const event = () => eventOf(declared, year, session);
   const loss = replaced ? `${replaced}年度的草稿将丢失` : undefined;
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({

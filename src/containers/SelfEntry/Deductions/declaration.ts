@@ -14,6 +14,8 @@ export interface Declaration {
   years: number[];
   declared: Deductions;
   isDraft: boolean;
+  /** Something else was submitted and still waits: it replaces this, unless this is submitted too. */
+  isToBeSent: boolean;
   /** The year of a draft that has to go when this one is saved or submitted: services keep one. */
   replaced?: number;
 }
@@ -54,7 +56,8 @@ export async function readDeclaration(wanted: Wanted): Promise<Declaration | und
 
   const ofYear = declarations.filter((one) => yearOf(one) === year);
   const draft = draftOf('ZXFJKC', ofYear);
-  const entered = draft ?? (wanted.isFiled ? undefined : waitingOf('ZXFJKC', ofYear));
+  const waiting = waitingOf('ZXFJKC', ofYear);
+  const entered = draft ?? (wanted.isFiled ? undefined : waiting);
   const declared = entered ? contentOf<Deductions>(entered) : await readFiled(year, filed);
   return (
     declared && {
@@ -62,6 +65,7 @@ export async function readDeclaration(wanted: Wanted): Promise<Declaration | und
       years: years.sort((one, other) => other - one),
       declared: filledIn(declared),
       isDraft: Boolean(draft),
+      isToBeSent: Boolean(waiting && !entered),
       replaced: draft ? undefined : draftYear,
     }
   );
