@@ -45,8 +45,10 @@ export function ApprovalPage(props: Props) {
   const ownComment = useState<Comment>(null);
   const [comment, setComment] = props.comment ?? ownComment;
   const { session } = useUser();
-  const sendAndLeave = useSendAndLeave({ onSent: () => onDone?.('approved') });
   const closed = whyClosed(request, session?.userId);
+  // A screen that has the comment knows itself what leaving would lose.
+  const isEdited = !closed && !props.comment && Boolean(comment);
+  const sendAndLeave = useSendAndLeave({ form: { isEdited }, onSent: () => onDone?.('approved') });
 
   // The list that led here still shows it as waiting, and is to be read again.
   useEffect(() => {
@@ -75,7 +77,12 @@ export function ApprovalPage(props: Props) {
         {(!closed || comment) && (
           <>
             <Divider />
-            <LongTextRow title="批注" placeholder="请输入批注" value={comment} onChange={setComment} />
+            <LongTextRow
+              title="批注"
+              placeholder="请输入批注"
+              value={comment}
+              onChange={(text) => setComment(text ?? '')}
+            />
           </>
         )}
         <ApprovalFlowView afRequest={request} />

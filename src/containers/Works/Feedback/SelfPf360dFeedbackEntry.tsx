@@ -40,7 +40,7 @@ function Entry({ route, given }: Props & { given: Scores }) {
   const { mission, evaluateLineId } = route.params;
   const { fullName, comment: givenComment } = evaluated(mission, evaluateLineId);
   const [{ rows, sumPoints }, setScores] = useState(given);
-  const [comment, setComment] = useState<string | null>(givenComment);
+  const [comment, setComment] = useState(givenComment);
 
   function score(place: number, points: number) {
     const changed = rows.map((row, index) => (index === place ? { ...row, points } : row));
@@ -79,7 +79,7 @@ function Entry({ route, given }: Props & { given: Scores }) {
         ))}
         <ReadonlyFieldRow title="分数加权合计:" value={totalText(sumPoints)} />
         <Divider />
-        <LongTextRow title="评语：" value={comment} onChange={setComment} />
+        <LongTextRow title="评语：" value={comment} onChange={(text) => setComment(text ?? '')} />
         <ListFooter />
       </ScrollView>
       <BottomBar>
