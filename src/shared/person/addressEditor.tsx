@@ -1,17 +1,19 @@
 import type { PersonAddress } from '@vorund/korvo-hr-model/lib/records/person';
-import { membersOf } from '../../components/form/choices';
 import { HeadingRow } from '../../components/form/HeadingRow';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
 import { emailValidator, mobileValidator, phoneValidator, postCodeValidator } from '../../helpers/validators';
 import { pick } from '../../navigation/pick';
 import type { RecordEditor } from '../records/recordEditor';
-import { type AddressLevels, addressOf, levelsOf } from './addressLevels';
+import { type AddressLevels, addressOf, emptying, levelsOf } from './addressLevels';
 import { isChina } from './china';
 
 /** What the company has already may be longer. */
 const atMost = (max: number, known?: string) => (text?: string | null) =>
   text && text.length > max && text !== known ? `不得超过${max}个字符` : undefined;
+
+const choosing = (known: PersonAddress, level: string, ...below: string[]) =>
+  emptying(levelsOf(known), level, ...below);
 
 const heading = (title: string) => [
   <Divider key={`above ${title}`} />,
@@ -51,12 +53,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       field: 'country',
       title: '国家',
       pick: (value) => pick('CountrySelectModal', { value }),
-      changes: (chosen) => ({
-        ...membersOf('country', chosen),
-        ...membersOf('province'),
-        ...membersOf('city'),
-        ...membersOf('county'),
-      }),
+      changes: choosing(known, 'country', 'province', 'city', 'county'),
     },
     {
       row: 'named',
@@ -64,11 +61,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       title: '省/直辖市',
       disabled: !isChina(countryId),
       pick: (value) => pick('ProvinceSelectModal', { value }),
-      changes: (chosen) => ({
-        ...membersOf('province', chosen),
-        ...membersOf('city'),
-        ...membersOf('county'),
-      }),
+      changes: choosing(known, 'province', 'city', 'county'),
     },
     {
       row: 'named',
@@ -76,7 +69,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       title: '市/区',
       disabled: !isChina(countryId) || !provinceId,
       pick: (value) => pick('CitySelectModal', { provinceId, value }),
-      changes: (chosen) => ({ ...membersOf('city', chosen), ...membersOf('county') }),
+      changes: choosing(known, 'city', 'county'),
     },
     {
       row: 'named',
@@ -99,11 +92,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       field: 'domicileProvince',
       title: '省/直辖市',
       pick: (value) => pick('ProvinceSelectModal', { value }),
-      changes: (chosen) => ({
-        ...membersOf('domicileProvince', chosen),
-        ...membersOf('domicileCity'),
-        ...membersOf('domicileCounty'),
-      }),
+      changes: choosing(known, 'domicileProvince', 'domicileCity', 'domicileCounty'),
     },
     {
       row: 'named',
@@ -111,7 +100,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       title: '城市',
       disabled: !domicileProvinceId,
       pick: (value) => pick('CitySelectModal', { provinceId: domicileProvinceId, value }),
-      changes: (chosen) => ({ ...membersOf('domicileCity', chosen), ...membersOf('domicileCounty') }),
+      changes: choosing(known, 'domicileCity', 'domicileCounty'),
     },
     {
       row: 'named',

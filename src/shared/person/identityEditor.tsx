@@ -9,7 +9,7 @@ import { nameValidator } from '../../helpers/validators';
 import { fromDictionary, fromDictionaryOrNone } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import type { RecordEditor } from '../records/recordEditor';
-import { regionOf } from './addressLevels';
+import { emptying, regionOf } from './addressLevels';
 import { CHINA, isChina } from './china';
 
 type Colours = Choice<'bloodType' | 'eyeColor' | 'hairColor' | 'skinColor'>;
@@ -75,7 +75,7 @@ export const identityEditor: RecordEditor<PersonIdentity, PersonIdentity & Choic
       field: 'country',
       title: '出生国家',
       pick: (value) => pick('CountrySelectModal', { value }),
-      changes: (chosen) => ({ ...membersOf('country', chosen), ...membersOf('province') }),
+      changes: emptying(known.birthRegion ?? {}, 'country', 'province'),
     },
     {
       row: 'named',
