@@ -36,7 +36,7 @@ export function DateSelectRow({ dateFormat, hiddenBorderBottom = false, ...props
   return (
     <PickerSelectRow
       {...row}
-      value={value && dayText(value, dateFormat)}
+      value={value ? dayText(value, dateFormat) : undefined}
       borderBottomEnable={!hiddenBorderBottom}
       onPress={choose}
     />
