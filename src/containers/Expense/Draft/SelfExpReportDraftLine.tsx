@@ -1,7 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
-import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
+import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId, useState } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
@@ -18,12 +18,12 @@ import { useHeader } from '../../../navigation/useHeader';
 import { showsAttribution } from '../Attribution/attribution';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
-import { amountRow } from '../Entries/amountRow';
 import { keptRows } from '../keptRows';
 import { completeDetail, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
 import { detailRows, type LineFields, lineRows } from '../Line/lineRows';
 import { newestLines } from '../Line/newestLines';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
+import { claimOf, claimRow, openedDetail } from './claims';
 import { updateDraft } from './openDraft';
 
 type Props = ScreenProps<'SelfExpReportDraftLine'>;
@@ -35,17 +35,6 @@ export default function SelfExpReportDraftLine(props: Props) {
     return types && properties && { types, properties };
   }
   return <Loaded load={load}>{(needed) => <Line {...props} {...needed} />}</Loaded>;
-}
-
-/** Who has not said otherwise claims all that was spent. */
-const claimOf = ({ reimbursementClaimed, grossAmount }: ExpenseLineDetail) =>
-  reimbursementClaimed ?? grossAmount;
-
-/** What the service has, as the form takes it: with amounts as numbers, be they sent as texts. */
-function openedDetail(detail: ExpenseLineDetail): ExpenseLineDetail {
-  const grossAmount = Number(detail.grossAmount ?? 0);
-  const claimed = Number(claimOf(detail) ?? 0);
-  return { ...detail, grossAmount, reimbursementClaimed: claimed === grossAmount ? undefined : claimed };
 }
 
 interface Needed {
@@ -75,18 +64,6 @@ function Line({ route, types, properties }: Props & Needed) {
   // Typed or not, a claim of all that was spent follows when that is corrected.
   const [claimsAll, setClaimsAll] = useState(false);
 
-  const claimRow = ({ reimbursementClaimed, grossAmount }: ExpenseLineDetail) => ({
-    ...amountRow('reimbursementClaimed', '申请报销额', reimbursementClaimed),
-    isPositive: false,
-    required: false,
-    max: Number(grossAmount) || undefined,
-    placeholder: Number(grossAmount) ? getMoney(grossAmount) : undefined,
-    changes(text?: number | string | null) {
-      setClaimsAll(Number(text) === Number(grossAmount));
-      return { reimbursementClaimed: text || undefined };
-    },
-  });
-
   const form = useRecordForm(
     initial,
     ({ detail }) => [
@@ -103,7 +80,7 @@ function Line({ route, types, properties }: Props & Needed) {
         isAllowance ? (
           <FormFieldRow key="claimed" title="申请报销额" value={yuan(claimOf(detail))} />
         ) : (
-          claimRow(detail)
+          claimRow(detail, setClaimsAll)
         ),
       ]),
     ],

@@ -1,0 +1,34 @@
+import type { ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
+import { getMoney } from '../../../helpers/money';
+import { amountRow } from '../Entries/amountRow';
+
+/** Who has not said otherwise claims all that was spent. */
+export const claimOf = ({ reimbursementClaimed, grossAmount }: ExpenseLineDetail) =>
+  reimbursementClaimed ?? grossAmount;
+
+/** An expense as its form takes it: with what was spent as a number, be it sent as a text, and no claim of just that. */
+export function openedDetail(detail: ExpenseLineDetail): ExpenseLineDetail {
+  const grossAmount = Number(detail.grossAmount ?? 0);
+  const claimed = Number(claimOf(detail) ?? 0);
+  const reimbursementClaimed = claimed === grossAmount ? undefined : getMoney(claimed);
+  return { ...detail, grossAmount, reimbursementClaimed };
+}
+
+/** What is claimed, up to what was spent. `onClaim` learns whether somebody has typed just that. */
+export function claimRow(
+  { reimbursementClaimed, grossAmount }: ExpenseLineDetail,
+  onClaim: (claimsAll: boolean) => void,
+) {
+  const spent = Number(grossAmount) || undefined;
+  return {
+    ...amountRow('reimbursementClaimed', '申请报销额', reimbursementClaimed),
+    isPositive: false,
+    required: false,
+    max: spent,
+    placeholder: spent ? getMoney(spent) : undefined,
+    changes(text?: number | string | null) {
+      onClaim(Number(text) === spent);
+      return { reimbursementClaimed: text || undefined };
+    },
+  };
+}
