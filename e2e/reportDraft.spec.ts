@@ -263,4 +263,18 @@ test('a draft that the service has closed meanwhile can be opened again', async 
   await page.unroute(url);
   await button(page, '重试').click();
   await expect(purpose).toHaveValue('部门读书会');
+
+  // Closed without a word, it takes what is typed all the same.
+  const description = page.getByLabel('描述');
+  const change = page.waitForResponse('**/myReportDraft/headUpdate');
+  await description.fill('每月');
+  const sent = (await change).request();
+  const { sessionId } = sent.postDataJSON();
+  await page.request.post(sent.url().replace('headUpdate', 'close'), { data: { sessionId } });
+  await description.fill('每月一次');
+  await expect(page.getByRole('dialog', { name: '报销单已重新打开' })).toBeVisible();
+  await button(page, '知道了').click();
+  await button(page, '保存').click();
+  await openCard(page);
+  await expect(description).toHaveValue('每月一次');
 });
