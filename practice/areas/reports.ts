@@ -80,9 +80,12 @@ function totalsOf(session: Session): ExpenseTotals {
     if (!request) continue;
     const isGranted = ['3', '6'].includes(statusOf(request));
     for (const { detail } of content.lines ?? []) {
-      const [claimed, granted] = sums.get(detail?.name ?? '') ?? [0, 0];
-      const amount = Number(detail?.grossAmount ?? 0);
-      sums.set(detail?.name ?? '', [claimed + amount, granted + (isGranted ? amount : 0)]);
+      const { name = '', reimbursementClaimed = 0, reimbursementApproved = 0 } = detail ?? {};
+      const [claimed, granted] = sums.get(name) ?? [0, 0];
+      sums.set(name, [
+        claimed + Number(reimbursementClaimed),
+        granted + (isGranted ? Number(reimbursementApproved) : 0),
+      ]);
     }
   }
   const row = (name: string, amounts: number[]) => ({
