@@ -54,6 +54,11 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await expect(page.getByText('郑静: 记入客户门户')).toHaveCount(1);
   await expect(page.getByRole('button', { name: /^费用归属.*客户门户/ })).toBeVisible();
   await page.getByLabel('批注').fill('同意报销');
+  // Who only looks at what it belongs to keeps the comment for the decision.
+  await chosen.click();
+  await page.getByRole('button', { name: /^项目/ }).waitFor();
+  await button(page, '返回').click();
+  const approval = page.waitForRequest(/report\/approve$/);
   // A press on another button meanwhile doesn't send the decision once more.
   await orderFault('manager', company, { operation: '/report/approvalDetailGet', delay: 3000 });
   await button(page, '同意').click();
@@ -63,6 +68,7 @@ test('an approver looks into a report, says what it belongs to, and approves; it
   await page.getByRole('button', { name: /的报销单/ }).click();
   await expect(button(page, '驳回').click({ timeout: 1000 })).rejects.toThrow();
   await expect(page.getByText('操作成功')).toBeVisible();
+  expect((await approval).postDataJSON().comment).toBe('同意报销');
 
   // Then it is the auditor's turn, whom a notice leads there.
   await signInAgain(page, 'administrator', company);
