@@ -20,6 +20,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { showsAttribution } from '../Attribution/attribution';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { amountRow } from '../Entries/amountRow';
+import { completeEntries } from '../Entries/entries';
 import { completeDetail, lineToSend, offeredTypes } from '../Line/lineEdits';
 import { detailRows, type LineFields, lineRows } from '../Line/lineRows';
 import { DECIDERS } from './deciders';
@@ -135,10 +136,9 @@ function Line({ route, types, columns }: Props & Loadable) {
     const allowance = isNew ? held : allowanceOf(held, detail);
     // The form of a new one asks for nothing beside the amount.
     const asked = isNew ? [] : types;
-    const { hotelNights, hotelRoomNumber } = held;
     const changed = offered
       ? completeDetail(allowance, asked, { isDraft: false })
-      : { ...held, hotelNights: hotelNights ?? 1, hotelRoomNumber: hotelRoomNumber ?? 1 };
+      : { hotelNights: 1, hotelRoomNumber: 1, ...completeEntries(held, [], 'line') };
     const reportLine = lineToSend(line, { ...changed, reportId }, settled);
     return send({ ...saveLine(type, isNew, { reportId, afRequestId, reportLine }), busy: '正在保存...' });
   });
