@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseCity, chooseToday, confirm, test } from './hand';
+import { button, choose, chooseCity, chooseToday, confirm, retype, test } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -66,7 +66,7 @@ test('a child, a lease and a loan are declared, wait as a draft and go to the co
   await page.getByLabel('贷款期限').fill('三十年');
   await button(page, '保存').click();
   await expect(page.getByText('请填写贷款期限(月数)')).toBeVisible();
-  await page.getByLabel('贷款期限').fill('360');
+  await retype(page.getByLabel('贷款期限'), '360');
   await button(page, '保存').click();
   await expect(page.getByText('360个月')).toBeVisible();
   await page.goBack();
@@ -118,7 +118,7 @@ test('what the company has is read, taken over from last year and corrected', as
   await button(page, '住房租金支出 1处').click();
   await button(page, /星湖街/).click();
   await button(page, '编辑').click();
-  await page.getByLabel('详细地址').fill('现代大道88号');
+  await retype(page.getByLabel('详细地址'), '现代大道88号');
   await page.goBack();
   await button(page, '保存').last().click();
   await expect(page.getByText('现代大道88号').last()).toBeVisible();

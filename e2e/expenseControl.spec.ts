@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseToday, test } from './hand';
+import { button, choose, chooseToday, retype, test } from './hand';
 import { orderFault } from './practice';
 import { foundCompany, signIn, signInAgain } from './signIn';
 
@@ -27,13 +27,13 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   const company = await signIn(page, 'administrator');
   await openAudit(page);
   await page.getByRole('button', { name: /^住宿费/ }).click();
-  await page.getByLabel('核准报销额').fill('一半');
+  await retype(page.getByLabel('核准报销额'), '一半');
   await button(page, '保存').click();
   await expect(page.getByText('请输入数字')).toBeVisible();
-  await page.getByLabel('核准报销额').fill('7960');
+  await retype(page.getByLabel('核准报销额'), '7960');
   await button(page, '保存').click();
   await expect(page.getByText('不得大于796')).toBeVisible();
-  await page.getByLabel('核准报销额').fill('600');
+  await retype(page.getByLabel('核准报销额'), '600');
   await orderFault('administrator', company, { operation: '/report/auditLineUpdate', refuse });
   await button(page, '保存').click();
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
@@ -52,7 +52,7 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await expect(page.getByText('￥1238.50')).toBeVisible();
   await expect(page.getByLabel('批注')).toHaveValue('住宿按标准核准');
   await page.getByRole('button', { name: /^伙食补贴/ }).click();
-  await page.getByLabel('补贴金额').fill('80');
+  await retype(page.getByLabel('补贴金额'), '80');
   await chooseToday(page, '发生日期');
   await button(page, '保存').click();
   await expect(page.getByText('￥1218.50')).toBeVisible();
@@ -76,7 +76,7 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await signIn(other, 'administrator', company);
   await openAudit(other);
   await other.getByRole('button', { name: /^火车票/ }).click();
-  await other.getByLabel('核准报销额').fill('200');
+  await retype(other.getByLabel('核准报销额'), '200');
   await button(other, '保存').click();
   await expect(other.getByText('￥1198.00')).toBeVisible();
   await other.getByRole('button', { name: /^住宿费/ }).click();
@@ -109,7 +109,7 @@ test('a report of which nothing is granted is not passed', async ({ page }) => {
   await nameCostCentre(page);
   for (const name of [/^火车票/, /^住宿费/, /^餐费/]) {
     await page.getByRole('button', { name }).click();
-    await page.getByLabel('核准报销额').fill('0');
+    await retype(page.getByLabel('核准报销额'), '0');
     // Until it is read, nobody can decide on what was granted before.
     await orderFault('administrator', company, { operation: '/report/detailGet', delay: 1500 });
     await button(page, '保存').click();

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseCity, chooseToday, swipe, test } from './hand';
+import { button, choose, chooseCity, chooseToday, retype, swipe, test, typeInto } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -21,15 +21,14 @@ test('a photographed receipt is corrected, goes into a report, and is approved w
   await button(page, '费用报销').click();
   await photograph(page);
   await expect(page.getByRole('button', { name: /^费用类型.*出租车/ })).toBeVisible();
-  await page.getByLabel('金额').fill('0');
+  await retype(page.getByLabel('金额'), '0');
   await button(page, '保存并放入报销单').click();
   await expect(page.getByText('金额必须大于零').first()).toBeVisible();
   // Typed key by key behind what the form may have put there.
-  await page.getByLabel('金额').fill('');
+  await retype(page.getByLabel('金额'), '');
   await choose(page, '费用类型', '停车费');
   await chooseToday(page, '发生日期');
-  await page.getByLabel('金额').tap();
-  await page.getByLabel('金额').pressSequentially('52.5');
+  await typeInto(page.getByLabel('金额'), '52.5');
   await button(page, '保存并放入报销单').click();
   await expect(page.getByText('￥370.50')).toBeVisible();
   await page.getByRole('button', { name: /部门读书会/ }).click();
@@ -75,7 +74,7 @@ test('a receipt whose answer was lost is not kept twice, and one that was given 
 
   // Who leaves while it is being kept for a report is not offered to save it once more.
   await photograph(page);
-  await page.getByLabel('金额').fill('52.5');
+  await retype(page.getByLabel('金额'), '52.5');
   await orderFault('employee', company, { operation: '/myReceipt/warningCheck', delay: 1500 });
   await button(page, '保存并放入报销单').click();
   await button(page, '取消').click();
@@ -120,7 +119,7 @@ test('who is not content with what was read has people read it again, and need n
   await expect(reading).toBeHidden({ timeout: 2000 });
 
   await photograph(page);
-  await page.getByLabel('金额').fill('1');
+  await retype(page.getByLabel('金额'), '1');
   await page.getByText('不满意，重新识别').click();
   await expect(page.getByText('识别成功')).toBeVisible({ timeout: 30_000 });
   await expect(page.getByLabel('金额')).toHaveValue('220.50');
@@ -148,7 +147,7 @@ test('a receipt is told line by line, with the classes that go with each expense
 
   // Opened again while its correction is still on its way, it comes as corrected.
   await page.getByRole('button', { name: /^出租车/ }).click();
-  await page.getByLabel('金额').fill('64');
+  await retype(page.getByLabel('金额'), '64');
   await orderFault('employee', company, { operation: '/myReceipt/update', delay: 2500 });
   const sent = page.waitForRequest('**/myReceipt/update');
   await button(page, '保存').last().click();
@@ -200,7 +199,7 @@ test('a report of a business trip is made of receipts, gets a further expense, a
   await chooseCity(page, '目的城市', '南京市');
   await button(page, '下一步').click();
   await expect(page.getByLabel('费用用途')).toHaveValue('出差');
-  await page.getByLabel('费用用途').fill('南京培训');
+  await retype(page.getByLabel('费用用途'), '南京培训');
   await button(page, '保存').click();
 
   await page.getByRole('button', { name: /南京培训/ }).click();
@@ -226,10 +225,7 @@ test('a report of a business trip is made of receipts, gets a further expense, a
   await choose(page, '费用类型', '住宿费');
   const spent = page.getByLabel('费用金额');
   const claimed = page.getByLabel('申请报销额');
-  for (const amount of [spent, claimed]) {
-    await amount.tap();
-    await amount.pressSequentially('80');
-  }
+  for (const amount of [spent, claimed]) await typeInto(amount, '80');
   await chooseCity(page, '住宿城市', '南京市');
   await chooseToday(page, '入住日期');
   await chooseToday(page, '离店日期');
@@ -242,10 +238,10 @@ test('a report of a business trip is made of receipts, gets a further expense, a
   await spent.press('End');
   await spent.pressSequentially('0');
   await expect(claimed).toHaveAttribute('placeholder', '800.00');
-  await claimed.fill('900');
+  await retype(claimed, '900');
   await button(page, '保存').click();
   await expect(page.getByText('不得大于800')).toBeVisible();
-  await claimed.fill('');
+  await retype(claimed, '');
   const stay = page.waitForRequest('**/myReportDraft/lineAdd');
   await button(page, '保存').click();
   const { detail } = (await stay).postDataJSON().line;
@@ -269,7 +265,7 @@ test('where no report is being written, a photographed receipt begins one', asyn
 
   // What is corrected meanwhile goes into the report as it is by then.
   await page.getByRole('checkbox', { checked: true }).getByRole('button').click();
-  await page.getByLabel('金额').fill('16');
+  await retype(page.getByLabel('金额'), '16');
   await orderFault('employee', company, { operation: '/myReceipt/notReportedListGet', delay: 4000 });
   await button(page, '保存').last().click();
   const made = page.waitForRequest('**/myReport/add');

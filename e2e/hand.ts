@@ -61,3 +61,16 @@ export async function swipe(page: Page, row: Locator) {
   await page.mouse.move(60, y + 20, { steps: 10 });
   await page.mouse.up();
 }
+
+/** Types as people do, who replace no text in one go: where a zero stands, it has to give way by itself. */
+export async function typeInto(input: Locator, text: string) {
+  await input.tap();
+  await input.pressSequentially(text);
+}
+
+/** Takes away what stands in an input, if anything does, and types. */
+export async function retype(input: Locator, text: string) {
+  await input.tap();
+  if (await input.inputValue()) await input.locator('..').getByLabel('清除').tap();
+  await input.pressSequentially(text);
+}

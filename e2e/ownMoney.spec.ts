@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { button, test } from './hand';
+import { button, retype, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
@@ -37,12 +37,12 @@ test('a loan is repaid with a sound amount, and once though the answer was lost'
     ['-5', '还款额必须大于0'],
     ['五百', '请输入数字'],
   ]) {
-    await amount.fill(typed);
+    await retype(amount, typed);
     await button(page, '付款').click();
     await expect(page.getByRole('alert')).toHaveText(fault);
   }
 
-  await amount.fill('500');
+  await retype(amount, '500');
   await orderFault('employee', company, { operation: '/myCashAdvance/repay', isLost: true });
   await button(page, '付款').click();
   await page.getByText('知道了').click();

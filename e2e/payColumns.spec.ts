@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, confirm, test } from './hand';
+import { button, confirm, retype, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
@@ -31,10 +31,10 @@ test('a column is added, named and reckoned with, and the sheet comes to more', 
 
   await row(page, '通宵').click();
   await row(page, '项目名称：').click();
-  await page.getByLabel('项目名称').fill('通宵2');
+  await retype(page.getByLabel('项目名称'), '通宵2');
   await button(page, '保存').click();
   await expect(page.getByText('请输入中文或英文,不包含数字和特殊符号').first()).toBeVisible();
-  await page.getByLabel('项目名称').fill('通宵次数');
+  await retype(page.getByLabel('项目名称'), '通宵次数');
   await button(page, '保存').click();
   await page.getByRole('checkbox', { name: '禁止录入' }).click();
   await expect(page.getByRole('checkbox', { name: '禁止录入' })).toBeChecked();
@@ -45,10 +45,10 @@ test('a column is added, named and reckoned with, and the sheet comes to more', 
   await button(page, '通宵次数').click();
   const formula = page.getByRole('textbox', { name: '月薪' });
   await expect(formula).toHaveValue(/\+\[学历工资\]\+\[通宵次数\]$/);
-  await formula.fill('1000');
+  await retype(formula, '1000');
   await button(page, '保存').click();
   await expect(page.getByText(/^公式须以“=”开头/)).toBeVisible();
-  await formula.fill('=1000000+[通宵次数]');
+  await retype(formula, '=1000000+[通宵次数]');
   await page.goBack();
   await expect(page.getByText('是否保存公式？')).toBeVisible();
   await button(page, '保存').last().click();
@@ -64,7 +64,7 @@ test('a column is added, named and reckoned with, and the sheet comes to more', 
   await button(page, '设置').click();
   await button(page, '月薪').click();
   await row(page, '公式').click();
-  await formula.fill('=9000000+[通宵次数]');
+  await retype(formula, '=9000000+[通宵次数]');
   await orderFault('administrator', company, { operation: '/element/pipeFormulaUpdate', delay: 5000 });
   await button(page, '保存').click();
   await expect(page.getByText('正在保存')).toBeVisible();
@@ -118,7 +118,7 @@ test('a sheet that cannot be calculated lets nobody think that it is, and keeps 
   await button(page, '月薪').click();
   await row(page, '公式').click();
   const formula = page.getByRole('textbox', { name: '月薪' });
-  await formula.fill('=1000000+[基本工资]');
+  await retype(formula, '=1000000+[基本工资]');
   await button(page, '保存').click();
   // What was typed is text in sight, too: the formula is only saved once its screen has gone.
   await expect(formula).toHaveCount(0);

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, confirm, swipe, test } from './hand';
+import { button, confirm, retype, swipe, test } from './hand';
 import { orderFault, orderNotice } from './practice';
 import { foundCompany, signIn } from './signIn';
 
@@ -16,9 +16,8 @@ async function openSheets(page: Page, lastFour?: string) {
 }
 
 async function enter(page: Page, column: string, value: string) {
-  await row(page, column).tap();
-  await page.getByLabel('清除').tap();
-  await page.getByLabel(column).pressSequentially(value);
+  await row(page, column).click();
+  await retype(page.getByLabel(column), value);
   await button(page, '保存').click();
 }
 
@@ -42,7 +41,7 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await expect(row(page, '月薪')).toHaveCount(0);
   await enter(page, '基本工资', '九千');
   await expect(page.getByText('请输入数字').first()).toBeVisible();
-  await page.getByLabel('基本工资').fill('9000');
+  await retype(page.getByLabel('基本工资'), '9000');
   await button(page, '保存').click();
   await expect(row(page, '基本工资')).toContainText('9,000.00');
   // What the service reckons from it has changed too.

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, test } from './hand';
+import { button, choose, retype, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
@@ -16,7 +16,7 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
   const company = await signIn(page, 'employee');
   await openDraft(page);
   await expect(page.getByText('平台开发部')).toBeVisible();
-  await page.getByLabel('费用用途').fill('');
+  await retype(page.getByLabel('费用用途'), '');
   await button(page, '提交').click();
   await expect(page.getByText('费用用途').nth(1)).toBeVisible();
   await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', delay: 1500 });
@@ -52,7 +52,7 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
 
   await openCard(page);
   await expect(page.getByLabel('描述')).toHaveValue('每月一次');
-  await page.getByLabel('描述').fill('不要了');
+  await retype(page.getByLabel('描述'), '不要了');
   await orderFault('employee', company, { operation: '/myReportDraft/close', delay: 1500 });
   await button(page, '返回').click();
   await page.getByText('不保存，直接返回').click();
@@ -62,13 +62,13 @@ test('a change that did not arrive is not lost, and leaving a changed draft asks
   await page.goBack();
   await openCard(page);
   await expect(page.getByLabel('描述')).toHaveValue('每月一次');
-  await page.getByLabel('描述').fill('每月两次');
+  await retype(page.getByLabel('描述'), '每月两次');
   await button(page, '保存').click();
   await expect(page.getByText('已保存')).toBeVisible();
 
   // Who leaves while it is still being saved has not submitted it.
   await openCard(page);
-  await page.getByLabel('描述').fill('每月三次');
+  await retype(page.getByLabel('描述'), '每月三次');
   await orderFault('employee', company, { operation: '/myReportDraft/save', delay: 2000 });
   const submitted = page.waitForRequest('**/myReport/submit', { timeout: 4000 });
   await button(page, '提交').click();
@@ -130,7 +130,7 @@ test('a change of an expense that was given up is not sent; who has made one goe
   });
   await openDraft(page);
   await page.getByRole('button', { name: /^餐费/ }).click();
-  await page.getByLabel('费用金额').fill('999');
+  await retype(page.getByLabel('费用金额'), '999');
   await page.getByRole('checkbox', { name: /默认/ }).click();
   const calculation = '/expenseSetup/propertyFormulaCalculate';
   await orderFault('employee', company, { operation: calculation, delay: 4000 });
@@ -143,7 +143,7 @@ test('a change of an expense that was given up is not sent; who has made one goe
   await calculated;
   await page.getByRole('button', { name: /^餐费/ }).click();
   await orderFault('employee', company, { operation: '/myReportDraft/get', delay: 10_000 });
-  await page.getByLabel('费用金额').fill('40');
+  await retype(page.getByLabel('费用金额'), '40');
   await button(page, '保存').click();
   await page.getByRole('button', { name: /^餐费.*￥40.00/ }).click({ timeout: 5000 });
   await expect(page.getByLabel('费用金额')).toHaveValue('40.00', { timeout: 2000 });
@@ -159,7 +159,7 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   // What fails after the person has gone on is told, and the report is not saved without it.
   const refuse = { code: '3000', description: '请稍后再试' };
   await page.getByRole('button', { name: /^餐费/ }).last().click();
-  await page.getByLabel('金额').fill('200');
+  await retype(page.getByLabel('金额'), '200');
   await orderFault('employee', company, {
     operation: '/myReportDraft/receiptUpdate',
     delay: 3000,
@@ -182,7 +182,7 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   });
   await page.getByLabel('描述').fill('两次');
   await page.getByRole('button', { name: /^餐费/ }).click();
-  await page.getByLabel('费用金额').fill('250');
+  await retype(page.getByLabel('费用金额'), '250');
   await button(page, '保存').click();
   await button(page, '返回').click();
   await button(page, '直接返回').click();
@@ -192,7 +192,7 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
 
   await page.getByRole('button', { name: /^餐费/ }).last().click();
-  await page.getByLabel('金额').fill('300');
+  await retype(page.getByLabel('金额'), '300');
   await orderFault('employee', company, { operation: '/myReportDraft/receiptUpdate', delay: 4000 });
   await button(page, '保存').click();
   await button(page, '返回').click();
@@ -201,7 +201,7 @@ test('a draft that is gone on with while a receipt of it is being corrected has 
   await button(page, '返回').click();
   await button(page, '返回').click();
   await button(page, '继续编辑').click();
-  await page.getByLabel('描述').fill('每月一次');
+  await retype(page.getByLabel('描述'), '每月一次');
   await page.getByRole('button', { name: /^餐费/ }).click();
   await expect(page.getByLabel('费用金额')).toHaveValue('300.00');
   await button(page, '返回').click();

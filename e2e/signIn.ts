@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { mobileOf, type Person } from '../practice/people';
+import { retype } from './hand';
 
 let companies = 0;
 
@@ -15,7 +16,7 @@ export async function askForCode(page: Page, person: Person, lastFour?: string) 
 
 /** Where the sign-in screen stands already. */
 export async function fillIn(page: Page, person: Person, lastFour = ownCompany()) {
-  await page.getByPlaceholder('手机号').fill(mobileOf(person, lastFour));
+  await retype(page.getByPlaceholder('手机号'), mobileOf(person, lastFour));
   await page.getByText('获取', { exact: true }).click();
   return lastFour;
 }

@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseCity, chooseToday, test } from './hand';
+import { button, choose, chooseCity, chooseToday, test, typeInto } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -141,7 +141,7 @@ test('an advance whose answer got lost is told as such, and not sent a second ti
   await expect(page.getByText('未能确认是否已送达')).toBeVisible();
   await page.getByText('知道了').click();
 
-  await page.getByLabel('预支借款用途').fill('南京出差备用金，三天');
+  await typeInto(page.getByLabel('预支借款用途'), '，三天');
   await button(page, '提交').click();
   await expect(page.getByText(/您最近的申请：.*预支借款申请/)).toBeVisible();
   await page.getByText('取消', { exact: true }).click();
