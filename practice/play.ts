@@ -1,4 +1,5 @@
 import type { Json, Operation } from '@vorund/korvo-util';
+import { withEmptyMembers } from './emptiness';
 import { type Session, sessionOf } from './world/sessions';
 
 type Fields<O> = O extends Operation<infer F> ? Record<F, Json> : never;
@@ -26,7 +27,11 @@ export function play<Service>(handlers: Handlers<Service, [Session]>): Played {
       (body: Json, origin: string) => {
         const session = sessionOf(body.sessionId);
         session.origin = origin;
-        return handle(body, session);
+        const emptyAs = session.isAskedAgain(operation) ? undefined : null;
+        const answer = handle(body, session);
+        return answer instanceof StreamedList
+          ? new StreamedList(answer.records.map((record) => withEmptyMembers(record, emptyAs)))
+          : withEmptyMembers(answer, emptyAs);
       },
     ]),
   );

@@ -109,9 +109,15 @@ test('a leave that is withdrawn after it was granted is marked so for both, and 
     ({ transId, statusId }: Json) => transId === 'TIME_ASK' && statusId === '2',
   );
   await applicant('time/myTimeAsk/cancel', { askId: leave.transKeys[0].value });
-  const withdrawn = { ...leave, subject: `${leave.subject}已撤销`, statusId: '5', statusName: '已撤销' };
-  expect(await own()).toContainEqual(withdrawn);
-  expect((await manager('hr/afRequest/myProcessedListGet')).data).toContainEqual(withdrawn);
+  const withdrawn = {
+    requestId: leave.requestId,
+    subject: `${leave.subject}已撤销`,
+    statusId: '5',
+    statusName: '已撤销',
+  };
+  const marked = expect.arrayContaining([expect.objectContaining(withdrawn)]);
+  expect(await own()).toEqual(marked);
+  expect((await manager('hr/afRequest/myProcessedListGet')).data).toEqual(marked);
   const { userId } = (await manager('auth/plfuser/getSession')).data;
   expect(mailboxOf(jidOf(userId)).messages.at(-1)?.content).toContain(withdrawn.subject);
 });

@@ -14,12 +14,20 @@ export class Session {
   openReport?: { report: FiledReport; draft: ReportDraft };
   /** The service's own address, as the client last called it. */
   origin = '';
+  private readonly askedOnce = new Set<string>();
 
   constructor(readonly user: User) {}
 
   get company(): Company {
     if (!this.chosenCompany) throw new Refusal('请先选择企业');
     return this.chosenCompany;
+  }
+
+  /** Every other time. */
+  isAskedAgain(operation: string) {
+    if (this.askedOnce.delete(operation)) return true;
+    this.askedOnce.add(operation);
+    return false;
   }
 
   fileAddress(id: string, name: string) {
