@@ -3,7 +3,7 @@ import type { DicRow } from '@vorund/korvo-basic-model/lib/records/dictionary';
 /** Rows as "id name", or grouped under the row that they belong to. */
 type Table = string | Record<string, string>;
 
-/** Clients know some of these ids: genders, document types, travel facilities and their grades, 156 for China. */
+/** Clients know some of these ids: genders, document types, Chinese, travel facilities and their grades, 156 for China. */
 const TABLES: Record<string, Table> = {
   dic_gender: '1 女, 2 男, 4 未说明的性别',
   dic_marital_status: '1 未婚, 2 已婚, 3 丧偶, 4 离婚',
@@ -11,7 +11,7 @@ const TABLES: Record<string, Table> = {
   dic_nation:
     '1 汉族, 2 蒙古族, 3 回族, 4 藏族, 5 维吾尔族, 6 苗族, 7 彝族, 8 壮族, 9 布依族, 10 朝鲜族, 11 满族, 12 侗族, 13 瑶族, 14 白族, 15 土家族, 16 哈尼族, 17 哈萨克族, 18 傣族, 19 黎族, 20 傈僳族, 21 佤族, 22 畲族, 23 高山族, 24 拉祜族, 25 水族, 26 东乡族, 27 纳西族, 28 景颇族, 29 柯尔克孜族, 30 土族',
   dic_language:
-    'zh 汉语, mn 蒙古语, bo 藏语, ug 维吾尔语, ko 朝鲜语, en 英语, ja 日语, de 德语, fr 法语, ru 俄语, es 西班牙语',
+    '1 汉语, mn 蒙古语, bo 藏语, ug 维吾尔语, ko 朝鲜语, en 英语, ja 日语, de 德语, fr 法语, ru 俄语, es 西班牙语',
   dic_blood_type: '1 A型, 2 B型, 3 O型, 4 AB型, 5 其他',
   dic_eye_color: '1 黑色, 2 棕色, 3 蓝色, 4 绿色, 5 灰色',
   dic_hair_color: '1 黑色, 2 棕色, 3 金色, 4 红色, 5 灰白',

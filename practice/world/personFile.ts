@@ -127,7 +127,7 @@ const identityOf = ({ employee, turn, birth, birthPlace }: Life): PersonIdentity
   birthRegionId: birthPlace.id,
   birthLoc: `${birthPlace.name}人民医院`,
   nationId: '1',
-  motherLangId: 'zh',
+  motherLangId: '1',
   bloodTypeId: at(['1', '2', '3', '4'], turn),
   eyeColorId: '1',
   hairColorId: '1',
