@@ -86,7 +86,7 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await button(page, '同意').click();
   await expect(page.getByText('√ 审计通过')).toBeVisible();
   // Nor is anything else granted from then on.
-  await other.getByLabel('核准报销额').fill('700');
+  await retype(other.getByLabel('核准报销额'), '700');
   await button(other, '保存').click();
   await expect(other.getByText('报销单已有变动')).toBeVisible();
   await expect(other.getByText('该申请已批准')).toBeVisible();
