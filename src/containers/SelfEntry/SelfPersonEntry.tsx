@@ -1,11 +1,12 @@
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import { isSame } from '@vorund/korvo-util';
+import { type Choice, isSame } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SaveButton } from '../../components/form/SaveButton';
 import { HeaderTextButton } from '../../components/HeaderButtons';
 import { Loaded } from '../../components/list/Loaded';
 import { ListFooter } from '../../components/Spacers';
+import { isSameId } from '../../helpers/idString';
 import { listOf } from '../../helpers/records';
 import { useUser } from '../../helpers/session';
 import type { ScreenProps } from '../../navigation/routes';
@@ -18,6 +19,12 @@ import { useDraftedEntry } from './useDraftedEntry';
 
 /** A change doesn't begin on the first day of what it replaces. */
 const undated = <V extends Version>({ dateFrom, dateTo, ...record }: V) => record;
+
+type Gendered = Choice<'gender'> & Version;
+
+/** Two parts tell the gender. Corrected in one, it would still be wrong in the other. */
+const withGenderOf = <Part extends Gendered>({ genderId, genderName }: Gendered, part?: Part) =>
+  part && !isSameId(part.genderId, genderId) ? undated({ ...part, genderId, genderName }) : part;
 
 /** A change of the employee's own data: kept as a draft, and sent to the company as a whole. */
 export default function SelfPersonEntry({ navigation }: ScreenProps<'SelfPersonEntry'>) {
@@ -51,14 +58,17 @@ function Entry({ loaded, navigation }: Props) {
     PersonBasic: () =>
       navigation.navigate('SelfPersonBasicEntry', {
         record: basic,
-        onDone: (basic) => change({ basic: undated(basic) }),
+        onDone: (basic) => change({ basic: undated(basic), birth: withGenderOf(basic, birth) }),
       }),
     PersonalIdentity: () =>
       navigation.navigate('SelfPersonIdentityEntry', {
         record: birth,
         // The service tells the zodiac and the star sign by the new birthday.
         onDone: (changed) =>
-          change({ birth: { pno: session?.eno?.pno, id: birth?.id, userId: birth?.userId, ...changed } }),
+          change({
+            birth: { pno: session?.eno?.pno, id: birth?.id, userId: birth?.userId, ...changed },
+            basic: withGenderOf(changed, basic),
+          }),
       }),
     PersonalAddress: () =>
       navigation.navigate('SelfPersonAddressEntry', {
