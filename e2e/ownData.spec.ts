@@ -172,21 +172,29 @@ test('a draft about one thing takes back nothing that the company has recorded s
   expect(edus).toEqual([]);
 });
 
-test('of several drafts of one kind, the newest is gone on with and the others can only be submitted', async ({
+test('an entry goes on with what still waits and with the newest draft, and has the rest as the company has it', async ({
   page,
 }) => {
   await signIn(page, 'employee');
-  const drafts = ['修改了联系人', '修改了银行账号'].map((abstractStr, day) => ({
+  const height = (height: string) => ({ physiology: { height }, changed: ['physiology'] });
+  const events = [
+    { status: 1, person: { address: { mobile: '13911112222' }, bankAccounts: [], changed: ['address'] } },
+    { status: 0, person: height('181'), abstractStr: '第一份' },
+    { status: 0, person: height('182'), abstractStr: '第二份' },
+  ].map(({ person, ...event }, day) => ({
+    ...event,
     eventType: 'PERSON',
-    status: 0,
-    abstractStr,
+    dataText: JSON.stringify(person),
     timeInsert: `2026-03-0${day + 1} 09:00:00`,
   }));
-  const answer = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data: drafts } };
+  const answer = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data: events } };
   await page.route(/eventListFromMe$/, (asked) => asked.fulfill(answer));
   await button(page, '填报个人资料').click();
   await page.getByText('草稿', { exact: true }).click();
   await expect(button(page, '提交')).toHaveCount(2);
-  await expect(button(page, /修改了联系人/)).toBeDisabled();
-  await expect(button(page, /修改了银行账号/)).toBeEnabled();
+  await expect(button(page, /第一份/)).toBeDisabled();
+  await button(page, /第二份/).click();
+  await expect(button(page, /^联系信息/)).toContainText('13911112222');
+  await expect(button(page, /^生理信息/)).toContainText('182cm');
+  await expect(button(page, /^银行账号/)).toContainText('招商银行');
 });
