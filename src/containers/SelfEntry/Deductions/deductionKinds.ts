@@ -43,7 +43,11 @@ export const DEDUCTIONS: DeductionKind[] = [
     edit: ({ znjys, childrenList }, change) =>
       navigation.navigate('SelfTaxZxfjkcEntryChildEducation', {
         records: listOf(znjys),
-        onChange: (znjys) => change({ znjys }),
+        onChange: (znjys) =>
+          change((now) => ({
+            znjys,
+            childrenList: correctedIn(listOf(now.childrenList), listOf(now.znjys), znjys),
+          })),
         beginnings: (list) => childrenAmong([...list, ...listOf(childrenList)]),
       }),
   },

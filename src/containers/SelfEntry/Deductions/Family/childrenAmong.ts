@@ -6,6 +6,11 @@ const isSameChild = (one: Relative, other: Relative) => one.name === other.name 
 
 const isAmong = (list: Relative[], child: Relative) => list.some((one) => isSameChild(one, child));
 
+const identityOf = ({ name, idno, birthDate, idTypeId, idTypeName, regionId, regionName }: Relative) => ({
+  ...{ name, idno, birthDate },
+  ...{ idTypeId, idTypeName, regionId, regionName },
+});
+
 /** Who the children of some records are, each once and without those who are known already. */
 export const childrenAmong = (
   records: ChildEducation[],
@@ -13,23 +18,22 @@ export const childrenAmong = (
 ): Beginning<ChildEducation>[] =>
   records
     .filter((child, place) => !isAmong(records.slice(0, place), child) && !isAmong(known, child))
-    .map(({ name, idno, birthDate, genderId, idTypeId, idTypeName, regionId, regionName }) => ({
-      text: name ?? '',
+    .map((child) => ({
+      text: child.name ?? '',
       record: {
-        name,
-        idno,
-        birthDate,
-        idTypeId,
-        idTypeName,
-        regionId,
-        regionName,
-        genderId: genderId ?? toldByIdentityNumber(idno)?.genderId,
+        ...identityOf(child),
+        genderId: child.genderId ?? toldByIdentityNumber(child.idno)?.genderId,
       },
     }));
 
-/** What is corrected of one of the children is corrected in that child's education, too. */
-export function correctedIn(records: ChildEducation[], before: Relative[], after: Relative[]) {
+/**
+ * The children stand in two lists: who is corrected in one of them, from `before` to `after`, is corrected among the
+ * `records` of the other. With another name and number it is another child.
+ */
+export function correctedIn<R extends Relative>(records: R[], before: Relative[], after: Relative[]): R[] {
   const place = before.findIndex((child, at) => child !== after[at]);
-  if (place < 0 || before.length !== after.length) return records;
-  return records.map((one) => (isSameChild(one, before[place]) ? { ...one, ...after[place] } : one));
+  const [known, corrected] = [before[place], after[place]];
+  if (!known || !corrected || before.length !== after.length) return records;
+  if (known.name !== corrected.name && known.idno !== corrected.idno) return records;
+  return records.map((one) => (isSameChild(one, known) ? { ...one, ...identityOf(corrected) } : one));
 }

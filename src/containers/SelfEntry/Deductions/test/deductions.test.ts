@@ -60,7 +60,7 @@ test('a child is offered once, with what its number tells', () => {
   expect(childrenAmong(stages, [child])).toEqual([]);
 });
 
-test('a child that is corrected is the same child in its education', () => {
+test('a child that is corrected in one list is the same child in the other', () => {
   const [child, other] = [
     { name: '沈一诺', idno: '320500201605141061' },
     { name: '沈一言', idno: '320500201805141062' },
@@ -74,5 +74,9 @@ test('a child that is corrected is the same child in its education', () => {
     { ...education[0], ...corrected },
     education[1],
   ]);
-  expect(correctedIn(education, [child, other], [other])).toEqual(education);
+  expect(correctedIn([child, other], education, [{ ...education[0], name: '沈一若' }, education[1]])).toEqual(
+    [{ ...child, name: '沈一若' }, other],
+  );
+  for (const changed of [[other], [{ name: '沈一心', idno: '320500202005141063' }, other]])
+    expect(correctedIn(education, [child, other], changed)).toEqual(education);
 });
