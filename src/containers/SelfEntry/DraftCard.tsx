@@ -1,10 +1,9 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { OpensForms } from '../../components/list/OpensForms';
 import { WorkCard } from '../../components/list/WorkCard';
-import { showFailure, whileBusy } from '../../components/toast';
+import { showFailure } from '../../components/toast';
 import { useOnePress } from '../../components/useOnePress';
 import { prettyTimestamp } from '../../helpers/prettyTime';
-import { noteScreen } from '../../navigation/navigation';
 import { EVENT_KINDS } from './eventKinds';
 import { contentOf, submitEvent } from './ownEvents';
 
@@ -22,9 +21,10 @@ export function DraftCard({ draft }: Props) {
   async function submit() {
     if (!kind) return;
     if (!contentOf(draft)) return showFailure('草稿内容无法读取，请重新填报');
-    const isStillHere = noteScreen();
-    const event = await whileBusy('请稍候', () => kind.eventOf(draft));
-    if (event && isStillHere()) await submitEvent({ eventType, subject, abstractStr, ...event });
+    await submitEvent(async () => {
+      const event = await kind.eventOf(draft);
+      return event && { eventType, subject, abstractStr, ...event };
+    });
   }
 
   return (

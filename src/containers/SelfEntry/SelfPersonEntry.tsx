@@ -14,7 +14,7 @@ import { useHeader } from '../../navigation/useHeader';
 import { type Card, SUMMARY_CARDS } from '../../shared/person/summaryCards';
 import { SummaryCard } from '../../shared/records/SummaryCard';
 import type { Version } from '../../shared/records/versions';
-import { type OwnRecord, readOwnRecord, submittedOf, wholeOf } from './ownRecord';
+import { type OwnRecord, readOwnRecord, submissionOf, wholeOf } from './ownRecord';
 import { useDraftedEntry } from './useDraftedEntry';
 
 /** A change doesn't begin on the first day of what it replaces. */
@@ -50,7 +50,10 @@ function Entry({ loaded, navigation }: Props) {
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
     isEdited: !isSame(person, opened),
     draft: () => ({ ...event, person: whole() }),
-    submission: () => ({ ...event, person: submittedOf(whole()) }),
+    async submission() {
+      const person = await submissionOf(whole());
+      return person && { ...event, person };
+    },
   });
   useHeader({ right: <HeaderTextButton title="提交" onPress={submitAndLeave} /> });
 

@@ -1,7 +1,7 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { navigation } from '../../navigation/navigation';
 import { contentOf, type OwnEvent } from './ownEvents';
-import { readOwnRecord, submittedOf, wholeOf } from './ownRecord';
+import { submissionOf } from './ownRecord';
 
 interface EventKind {
   title: string;
@@ -17,8 +17,8 @@ export const EVENT_KINDS: Record<NonNullable<WorkEvent['eventType']>, EventKind>
     title: '个人信息',
     open: () => navigation.navigate('SelfPersonEntry'),
     async eventOf(draft) {
-      const person = await readOwnRecord(draft);
-      return person && { person: submittedOf(wholeOf(person)) };
+      const person = await submissionOf(contentOf(draft));
+      return person && { person };
     },
   },
   ZXFJKC: {

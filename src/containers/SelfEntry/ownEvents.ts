@@ -1,9 +1,11 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { isSame } from '@vorund/korvo-util';
+import { whileBusy } from '../../components/toast';
 import { perform } from '../../helpers/perform';
 import { readList } from '../../helpers/read';
 import { orderBy } from '../../helpers/records';
+import { noteScreen } from '../../navigation/navigation';
 
 type EventType = NonNullable<WorkEvent['eventType']>;
 
@@ -70,9 +72,18 @@ export const saveDraft = (event: OwnEvent) =>
     },
   });
 
-/** Tells apart what is sent by `thing`, so that a change in the form does not send twice what may have arrived. */
-export const submitEvent = (event: OwnEvent, thing?: string) =>
-  perform(
+/**
+ * Submits what `prepare` gives once it has read what it needs; who has left by then has given it up. Tells apart what is
+ * sent by `thing`, so that a change in the form does not send twice what may have arrived.
+ */
+export async function submitEvent(
+  prepare: () => OwnEvent | undefined | Promise<OwnEvent | undefined>,
+  thing?: string,
+) {
+  const isStillHere = noteScreen();
+  const event = await whileBusy('请稍候', async () => prepare());
+  if (!event || !isStillHere()) return;
+  return perform(
     {
       busy: '正在提交',
       done: '已提交',
@@ -81,6 +92,7 @@ export const submitEvent = (event: OwnEvent, thing?: string) =>
     },
     thing,
   );
+}
 
 async function newestSubmission(event: OwnEvent) {
   const events = await readOwnEvents();

@@ -1,6 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { isSame } from '@vorund/korvo-util';
 import { read } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
@@ -23,24 +22,23 @@ export interface OwnRecord extends PersonSummary {
 }
 
 /**
- * What the company knows by now, with what was entered since: what still waits, and the draft, the newest unless it is
- * given. Nothing after a failure: what is entered would replace what could not be read.
+ * What the company knows by now, with what was entered since: what still waits, and the newest draft unless something
+ * else is given. Nothing after a failure: what is entered would replace what could not be read.
  */
-export async function readOwnRecord(draft?: WorkEvent): Promise<OwnRecord | undefined> {
+export async function readOwnRecord(given?: OwnRecord): Promise<OwnRecord | undefined> {
   const [events, answer] = await Promise.all([
     readOwnEvents(),
     read(hr.personSummaryGet({ context: 'self' })),
   ]);
   if (!events || !answer) return;
-  return [waitingOf('PERSON', events), draft ?? draftOf('PERSON', events)].reduce(
-    withEntered,
-    answer.data ?? {},
+  const [waiting, draft] = [waitingOf('PERSON', events), draftOf('PERSON', events)].map(
+    (event) => event && contentOf<OwnRecord>(event),
   );
+  return [waiting, given ?? draft].reduce(withEntered, answer.data ?? {});
 }
 
 /** An entry carries the whole record, of which only the changed parts count. Where it doesn't name them, all do. */
-export function withEntered(known: OwnRecord, event?: WorkEvent): OwnRecord {
-  const entered = event && contentOf<OwnRecord>(event);
+function withEntered(known: OwnRecord, entered?: OwnRecord): OwnRecord {
   if (!entered) return known;
   const own = PARTS.filter((part) => entered.changed?.includes(part) ?? true);
   return {
@@ -66,10 +64,10 @@ export const wholeOf = (person: OwnRecord, opened = person): OwnRecord => ({
   changed: PARTS.filter((part) => opened.changed?.includes(part) || !isSame(person[part], opened[part])),
 });
 
-/** What the company takes has no missing parts. */
-export const submittedOf = (whole: OwnRecord): OwnRecord => ({
-  ...whole,
-  basic: whole.basic ?? {},
-  birth: whole.birth ?? {},
-  address: whole.address ?? {},
-});
+/** What goes to the company: what was entered, and the rest as it is by now. Nothing where that could not be read. */
+export async function submissionOf(entered?: OwnRecord): Promise<OwnRecord | undefined> {
+  const person = await readOwnRecord(entered);
+  if (!person) return;
+  const { basic, birth, address } = person;
+  return { ...wholeOf(person), basic: basic ?? {}, birth: birth ?? {}, address: address ?? {} };
+}

@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import { answerTo } from '../../components/ask';
+import { useOnePress } from '../../components/useOnePress';
 import { useLeave } from '../../navigation/useLeave';
 import { type OwnEvent, saveDraft, submitEvent } from './ownEvents';
 
@@ -11,7 +12,7 @@ interface Entry {
   /** What is kept as a draft. */
   draft(): OwnEvent;
   /** What goes to the company. */
-  submission(): OwnEvent;
+  submission(): OwnEvent | Promise<OwnEvent | undefined>;
   /** What a new draft would cost, if anything. */
   loss?: string;
 }
@@ -19,13 +20,15 @@ interface Entry {
 /** The ways out of what an employee enters. Where the service fails, the screen stays with all that was entered. */
 export function useDraftedEntry({ isEdited, draft, submission, loss }: Entry) {
   const screen = useId();
+  const inOnePress = useOnePress<void>();
   const save = async () => (!loss || (await isAccepted(loss))) && saveDraft(draft());
   const { leave, saveAndLeave } = useLeave({ question: isEdited ? QUESTION : undefined, save });
   return {
     saveAndLeave,
-    submitAndLeave: async () => {
-      if (await submitEvent(submission(), screen)) await leave();
-    },
+    submitAndLeave: () =>
+      inOnePress(async () => {
+        if (await submitEvent(submission, screen)) await leave();
+      }),
   };
 }
 
