@@ -13,6 +13,7 @@ import { dispatch, run, useStore } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
 import { ConversationRow } from './ConversationRow';
 import { conversationsOf } from './conversations';
+import { namesOf } from './namesOf';
 import { NOTICE_KINDS } from './noticeKinds';
 import { useChat } from './useChat';
 import { useMinutes } from './useMinutes';
@@ -54,7 +55,7 @@ function open(chat: Conversation, withName?: string) {
 /** Gives the names in the company's address book, by chat identity. */
 function useNames(chats: Conversation[]) {
   const book = useStore(({ addressBook }) => addressBook.primary?.book);
-  const names = useMemo(() => new Map(nodesOf(book).map(({ jid, name }) => [jid, name])), [book]);
+  const names = useMemo(() => namesOf(nodesOf(book)), [book]);
   const asked = useRef(new Set<string>());
   /** Who was not in the book when it was read for them: they have left the company. */
   const [strangers, setStrangers] = useState(new Set<string>());

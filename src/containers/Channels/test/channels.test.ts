@@ -1,8 +1,10 @@
 import type { ChatMessage, Conversation } from '@vorund/korvo-basic-model/lib/records/chat';
+import type { AddressBookNode } from '@vorund/korvo-hr-model/lib/records/addressBook';
 import { expect, test } from 'vitest';
 import { newestFirst, withMinutes } from '../chronology';
 import { conversationsOf } from '../conversations';
 import { byLinks } from '../links';
+import { namesOf } from '../namesOf';
 
 test('the notices to come stand below what was said, until the first one is there', () => {
   const session = { user: { jid: 'me' }, company: { jid: 'company', regTime: '2015-03-18 09:30:00' } };
@@ -16,6 +18,19 @@ test('the notices to come stand below what was said, until the first one is ther
       { type: 'chat', timestamp: '2020-09-01T16:30:00+08:00' },
     ]),
   ).toEqual(['chat', 'af-notify', 'notify', 'pay-advice']);
+});
+
+test('colleagues of one name are told apart by their units', () => {
+  const person = (jid: string, name: string, unit: string): AddressBookNode => ({
+    id: jid,
+    type: 'item',
+    jid,
+    name,
+    orgs: [{ name: unit }],
+  });
+  const li = person('2', '李安', '财务部');
+  const nodes = [person('1', '王敏', '财务部'), li, li, person('3', '王敏', '品质部')];
+  expect([...namesOf(nodes).values()]).toEqual(['王敏（财务部）', '李安', '王敏（品质部）']);
 });
 
 test('messages of one minute share its time, and of one moment the last saved is the newest', () => {
