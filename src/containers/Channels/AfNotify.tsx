@@ -44,8 +44,9 @@ export default function AfNotify() {
   );
 }
 
-const requestOf = ({ id = '', afRequestId, transId, approvalModuleId }: ChatEvent): AfRequest => ({
+const requestOf = ({ id = '', afRequestId, statusId, transId, approvalModuleId }: ChatEvent): AfRequest => ({
   requestId: afRequestId,
+  statusId,
   transId: transId as TransId,
   transKeys: [{ colName: 'id', value: id }],
   approvalModuleId,
