@@ -8,7 +8,7 @@ import { perform } from '../../helpers/perform';
 import { useFormLeave } from '../../navigation/useFormLeave';
 import { useHeader } from '../../navigation/useHeader';
 import type { RecordEditor } from '../../shared/records/recordEditor';
-import { withEmptied } from './withEmptied';
+import { withEmptied } from '../../shared/records/withEmptied';
 
 interface Props<R extends object, V extends object, S extends object> {
   editor: RecordEditor<R, V, S>;

@@ -8,7 +8,7 @@ import { navigation, noteScreen } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { withEmptied } from '../withEmptied';
+import { withEmptied } from '../../../shared/records/withEmptied';
 import type { DatedKind, DatedRecord } from './datedKind';
 
 const DEEDS = { ADD: '添加', EDIT: '编辑', CHANGE: '变更' };

@@ -19,7 +19,7 @@ import { fromCode } from '../../../navigation/fromDictionary';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { withEmptied } from '../withEmptied';
+import { withEmptied } from '../../../shared/records/withEmptied';
 
 type Props = ScreenProps<'GradeEdit'>;
 

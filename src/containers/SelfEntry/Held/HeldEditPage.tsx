@@ -5,6 +5,7 @@ import { HeaderTextButton } from '../../../components/HeaderButtons';
 import type { HeldRecord } from '../../../navigation/params/held';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
+import { withEmptied } from '../../../shared/records/withEmptied';
 import type { HeldForm } from './heldKind';
 
 type Props<R extends object, V extends object> = HeldRecord<R> & { kind: Omit<HeldForm<R, V>, 'editRoute'> };
@@ -18,7 +19,8 @@ export function HeldEditPage<R extends object, V extends object>(props: Props<R,
   const form = useRecordForm(editor.valuesOf(known), table, { isQuiet: hasButtons });
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
     // Who confirms a record as it is has changed nothing.
-    if (form.isEdited || !record) onDone({ ...(!isMadeAnew && record), ...editor.recordOf(values, known) });
+    if (form.isEdited || !record)
+      onDone({ ...(!isMadeAnew && record), ...withEmptied(editor.recordOf(values, known), known) });
     return true;
   });
   async function remove() {
