@@ -45,8 +45,8 @@ const memberOf = ({ primaryEnoId, fullname }: Employee): GroupMember => ({
 });
 
 function reportToOf({ reportToUserIdList, reportToName }: WorkGroup): Employee[] {
-  if (!reportToUserIdList || !reportToName) return [];
-  const names = reportToName.split(',');
+  if (!reportToUserIdList) return [];
+  const names = (reportToName ?? '').split(',');
   return reportToUserIdList.split(',').map((userId, place) => ({ userId, fullname: names[place] }));
 }
 
