@@ -292,4 +292,14 @@ test('a company that has never paid anybody begins with this month, and goes on 
   await confirm(page);
   await button(page, '转下月').click();
   await expect(button(page, '回上月')).toBeEnabled();
+
+  // From a month that is opened once more to put it right, the company doesn't go back.
+  await month.click();
+  await page.getByRole('radio').last().click();
+  await confirm(page);
+  await button(page, '更多：苏州工资表').click();
+  await button(page, '解冻').click();
+  await expect(page.getByText('解冻成功')).toBeVisible();
+  await expect(button(page, '冻结')).toBeHidden();
+  await expect(button(page, '回上月')).toBeDisabled();
 });

@@ -27,8 +27,10 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
   const { placeholder, fault = '请输入数字' } = kindOf(itemField) ?? {};
   useHeader({ title: itemField.nameConcept ?? '' });
 
+  // Large companies have several people of one name.
+  const whose = [selectEmployee.pno, selectEmployee.name, itemElement.name].filter(Boolean).join('　');
   const table = (): FormTable<{ value: string }> => [
-    <HeadingRow key="whose" title={`${selectEmployee.name}　${itemElement.name}`} />,
+    <HeadingRow key="whose" title={whose} />,
     {
       row: 'text',
       field: 'value',
