@@ -60,7 +60,10 @@ function Line({ route, types, properties }: Props & Needed) {
     follows: held.follow !== 0,
     expTypeId: held.expTypeId,
   });
-  const [initial] = useState<LineFields>({ detail: openedDetail(held) });
+  const [initial] = useState<LineFields>({
+    detail: openedDetail(held),
+    followsReport: Number(held.follow !== 0),
+  });
   // Typed or not, a claim of all that was spent follows when that is corrected.
   const [claimsAll, setClaimsAll] = useState(false);
 

@@ -86,7 +86,10 @@ function Line({ route, types, columns }: Props & Loadable) {
   const hasSources = !isAllowance && !isNew;
   const approved = getMoney(detail.reimbursementApproved);
   const form = useRecordForm<LineFields>(
-    { detail: { ...detail, ...(grants && hasSources && { reimbursementApproved: approved }) } },
+    {
+      detail: { ...detail, ...(grants && hasSources && { reimbursementApproved: approved }) },
+      followsReport: Number(detail.follow !== 0),
+    },
     ({ detail }) => [
       ...lineRows(detail, {
         line,
