@@ -10,6 +10,8 @@ import { perform } from '../../../helpers/perform';
 import { getState, perSession, useStore } from '../../../helpers/store';
 import { whilePerforming } from '../../../helpers/underway';
 import { pick } from '../../../navigation/pick';
+import { useLeave } from '../../../navigation/useLeave';
+import { NOT_SENT } from '../../../navigation/useSendAndLeave';
 import { type Auditor, hasAuditors, namedAuditors } from './auditors';
 import { ADVANCES, type AuditStep, REPORTS, readAuditors, settingAuditors } from './auditSteps';
 
@@ -86,6 +88,7 @@ function Page({ step, held, auditors, next, onNext, onBack, onChange }: PageProp
     },
   ]);
   const chosen = form.values.auditors ?? [];
+  useLeave({ question: form.isEdited ? NOT_SENT : undefined });
 
   function leave(go: () => void) {
     onChange(chosen);
