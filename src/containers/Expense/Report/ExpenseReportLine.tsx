@@ -13,6 +13,7 @@ import { Loaded } from '../../../components/list/Loaded';
 import { getMoney, yuan } from '../../../helpers/money';
 import { type Performance, perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
@@ -125,7 +126,9 @@ function Line({ route, types, columns }: Props & Loadable) {
     const performance = { ...asked, isStillHere: noteScreen() };
     const decider = type === 'AUDIT' ? DECIDERS.manage : DECIDERS.self;
     const submitted = { reportId, requestId: afRequestId };
-    const isUnchanged = (report: ExpenseReport) => isNew || hasSameLine(report, line);
+    // Somebody else may have added the same allowance.
+    const isUnchanged = (report: ExpenseReport) =>
+      isNew ? listOf(report.lines).length === lines.length : hasSameLine(report, line);
     const isCurrent = await readUnchanged(decider, submitted, performance, isUnchanged);
     // The report shows what has become of it.
     if (isCurrent === false) await leave();

@@ -3,7 +3,6 @@ import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
 import type { Performance } from '../../../helpers/perform';
 import type { AttributionRole, LineViewer } from '../../../navigation/params/expense';
-import { newestLines } from '../Line/newestLines';
 
 export const ROLES: Record<LineViewer, AttributionRole> = {
   REPORT: 'reporter',
@@ -35,7 +34,6 @@ export function saveLine(
     return {
       action: exp.expReportAuditLineAdd({ reportLine }),
       audit: auditLine(2, '增加审计报销单明细', `增加明细的报销单id ${reportId}`),
-      arrived: () => newestLines(exp.expReportDetailGet({ reportId: Number(reportId), afRequestId })),
     };
   }
   const ofReport = `更新明细的报销单id ${reportId}, 审批请求id ${afRequestId}`;
