@@ -42,6 +42,7 @@ test('a unit gets another name from today on, and its former one back', async ({
   await button(page, '更多').click();
   await expect(button(page, '变更')).toHaveCount(0);
   await button(page, '变更撤销').click();
+  await expect(page.getByText(/^确定撤销 \d{4}-\d\d-\d\d 开始的记录/)).toBeVisible();
   await button(page, '撤销').click();
   await expect(shown(page, '停用的 (1)')).toBeVisible();
   await page.goBack();
