@@ -4,7 +4,7 @@ import { FormFieldRow } from '../../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../../components/form/formTable';
 import { color } from '../../../../components/theme';
 import { getDate } from '../../../../helpers/dates';
-import { fromDictionary } from '../../../../navigation/fromDictionary';
+import { fromDictionaryOrNone } from '../../../../navigation/fromDictionary';
 import type { Field } from '../../../../shared/records/FieldRows';
 import type { HeldForm } from '../../Held/heldKind';
 import { DeductionRow } from '../DeductionRow';
@@ -65,7 +65,7 @@ export const elders: DeductionRecords<Elder> = {
         row: 'named',
         field: 'familyRelation',
         title: '关系',
-        pick: fromDictionary('dic_family_relation', '选择关系'),
+        pick: fromDictionaryOrNone('dic_family_relation', '选择关系'),
       },
     ],
   }),

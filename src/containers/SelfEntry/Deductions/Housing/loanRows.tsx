@@ -4,7 +4,7 @@ import type { FormTable } from '../../../../components/form/formTable';
 import { partRows } from '../../../../components/form/partRows';
 import { RemovableHeading } from '../../../../components/form/RemovableHeading';
 import { Divider } from '../../../../components/Spacers';
-import { fromDictionary } from '../../../../navigation/fromDictionary';
+import { fromDictionaryOrNone } from '../../../../navigation/fromDictionary';
 import { yearsAround } from '../periods';
 import { LOANS, labelOf } from './houseOptions';
 import { type Lender, type Loans, TYPES } from './loans';
@@ -37,7 +37,7 @@ const rowsOfLoan = (): FormTable<HouseLoan> => [
     row: 'named',
     field: 'bankType',
     title: '贷款银行',
-    pick: fromDictionary('dic_bank_type', '选择贷款银行'),
+    pick: fromDictionaryOrNone('dic_bank_type', '选择贷款银行'),
   },
   { row: 'text', field: 'loanContractNo', title: '贷款合同编号', required: '请填写贷款合同编号' },
   {
