@@ -2,16 +2,16 @@ import type { Relative } from '@vorund/korvo-payroll-model/lib/records/deduction
 import { membersOf } from '../../../../components/form/choices';
 import { DAY_OF_BIRTH } from '../../../../components/form/DateSelectRow';
 import type { FormTable } from '../../../../components/form/formTable';
-import { isOfIdentityCard, toldByIdentityNumber } from '../../../../helpers/identityNumber';
+import { toldByIdentityNumber } from '../../../../helpers/identityNumber';
 import { maskString } from '../../../../helpers/maskString';
 import { fromDictionary } from '../../../../navigation/fromDictionary';
 import { pick } from '../../../../navigation/pick';
 import { CHINA } from '../../../../shared/person/china';
 import {
   checkNumberOf,
+  chooseIdType,
   hasIdentityCard,
   IDENTITY_CARD,
-  isIdentityCard,
 } from '../../../../shared/person/identityDocument';
 import type { Field } from '../../../../shared/records/FieldRows';
 
@@ -54,11 +54,7 @@ export function identityRows(person: Relative, differences: Differences = {}): F
       title: '证件类型',
       required: '请选择证件类型',
       pick: fromDictionary('dic_id_type', '选择证件类型'),
-      // The number of an identity card is that of no other document.
-      changes: (chosen) => ({
-        ...membersOf('idType', chosen),
-        ...(isOfIdentityCard(person.idno ?? '') !== isIdentityCard(chosen?.id) && { idno: undefined }),
-      }),
+      changes: (chosen) => chooseIdType(chosen, { ...person, idno: person.idno ?? undefined }),
     },
     {
       row: 'text',
