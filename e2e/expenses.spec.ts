@@ -237,11 +237,11 @@ test('a report of a business trip is made of receipts, gets a further expense, a
   }
   await spent.press('End');
   await spent.pressSequentially('0');
-  await expect(claimed).toHaveAttribute('placeholder', '800.00');
+  await expect(claimed).toHaveValue('800');
   await retype(claimed, '900');
   await button(page, '保存').click();
   await expect(page.getByText('不得大于800')).toBeVisible();
-  await retype(claimed, '');
+  await retype(claimed, '800');
   const stay = page.waitForRequest('**/myReportDraft/lineAdd');
   await button(page, '保存').click();
   const { detail } = (await stay).postDataJSON().line;

@@ -9,6 +9,8 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   value?: string | number | null;
   /** Receives what was typed without the blanks at its ends, and null when the clear button empties the input. */
   onChangeText?(text: string | null): void;
+  /** Nobody has entered the value: it gives way to what is typed. */
+  isOffered?: boolean;
   __ref?(input: TextInput | null): void;
   /** What stands around it shows that it has the focus. */
   isFramed?: boolean;
@@ -22,6 +24,7 @@ const BEGINNING = /^(\d|0+\.0*)$/;
 export function ClearableInput({
   value,
   onChangeText,
+  isOffered,
   __ref,
   isFramed,
   style,
@@ -38,7 +41,8 @@ export function ClearableInput({
   const isCount = COUNTING.includes(keyboardType);
   // Who taps into "0.00" and types 600 means 600. Selecting it would not do: an iPhone selects nothing in an input that
   // opens with the keyboard, and Android selects anew when the input changes its width.
-  const givesWay = isEditing && editable && typed === undefined && isCount && BEGINNING.test(text);
+  const isBeginning = isOffered || (isCount && BEGINNING.test(text));
+  const givesWay = isEditing && editable && typed === undefined && isBeginning;
   // Blanks at the ends belong to nothing, but stay in sight while the next word is being typed.
   const shown = givesWay ? '' : isEditing && typed?.trim() === text ? typed : text;
   const { fontSize = type.body } = StyleSheet.flatten(style) ?? {};

@@ -7,7 +7,7 @@ type InputProps = ComponentProps<typeof ClearableInput>;
 
 interface Props
   extends FormRowProps,
-    Pick<InputProps, 'value' | 'autoFocus' | 'autoCapitalize' | 'secureTextEntry'> {
+    Pick<InputProps, 'value' | 'isOffered' | 'autoFocus' | 'autoCapitalize' | 'secureTextEntry'> {
   editable?: boolean;
   /** Stands before the text, such as "￥". */
   sign?: string;
@@ -27,6 +27,7 @@ export function TextInputRow(props: Props) {
     sign,
     unit,
     value,
+    isOffered,
     editable,
     autoFocus,
     autoCapitalize,
@@ -40,7 +41,7 @@ export function TextInputRow(props: Props) {
       {sign && <AppText>{sign}</AppText>}
       <ClearableInput
         accessibilityLabel={title}
-        {...{ value, editable, autoFocus, autoCapitalize, secureTextEntry, placeholder }}
+        {...{ value, isOffered, editable, autoFocus, autoCapitalize, secureTextEntry, placeholder }}
         keyboardType={textInputKeyboardType}
         onChangeText={onChange}
         style={[align !== 'left' && { textAlign: 'right' }, textInputStyle]}

@@ -15,20 +15,16 @@ export function openedDetail(detail: ExpenseLineDetail): ExpenseLineDetail {
 }
 
 /** What is claimed, up to what was spent. `onClaim` learns whether somebody has typed just that. */
-export function claimRow(
-  { reimbursementClaimed, grossAmount }: ExpenseLineDetail,
-  onClaim: (claimsAll: boolean) => void,
-) {
-  const spent = Number(grossAmount) || undefined;
+export function claimRow(detail: ExpenseLineDetail, onClaim: (claimsAll: boolean) => void) {
+  const spent = Number(detail.grossAmount);
   return {
-    ...amountRow('reimbursementClaimed', '申请报销额', reimbursementClaimed),
+    ...amountRow('reimbursementClaimed', '申请报销额', claimOf(detail)),
     isPositive: false,
-    required: false,
-    max: spent,
-    placeholder: spent ? getMoney(spent) : undefined,
+    isOffered: detail.reimbursementClaimed === undefined,
+    max: spent || undefined,
     changes(text?: number | string | null) {
       onClaim(Number(text) === spent);
-      return { reimbursementClaimed: text || undefined };
+      return { reimbursementClaimed: text ?? '' };
     },
   };
 }

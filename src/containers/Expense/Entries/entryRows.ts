@@ -15,6 +15,8 @@ interface Asked {
   owner: Owner;
   /** The record, with what was filled in for it. */
   values: Entries & { expTypeId?: Id | null };
+  /** The record as it was entered. */
+  entered?: Entries;
   isCorrected?: boolean;
 }
 
@@ -24,7 +26,7 @@ type Typed = number | string | null | undefined;
 const numberFault = (text: Typed) => amountFault(text ?? '', { min: 0 });
 
 /** What an expense type asks for beside the amount. */
-export const entryRows = ({ columns, owner, values, isCorrected }: Asked): FormTable<Entries> =>
+export const entryRows = ({ columns, owner, values, entered, isCorrected }: Asked): FormTable<Entries> =>
   shownEntries(columns, owner).map(({ column, entry }) => {
     const { missing, pickerTitle = '' } = { ...entry, ...(isCorrected && inOwnWords(column)) };
     const isRequired = column.notNull === 1;
@@ -64,6 +66,7 @@ export const entryRows = ({ columns, owner, values, isCorrected }: Asked): FormT
       row: 'text',
       field: member,
       textInputKeyboardType: isNumber ? 'decimal-pad' : undefined,
+      isOffered: isNumber && entered?.[member] == null,
       check: isNumber ? numberFault : blankFault,
       // What is absent would be filled in once more.
       changes: (text: Typed) => ({ [member]: text ?? '' }),

@@ -56,7 +56,7 @@ export function lineRows(detail: ExpenseLineDetail, shown: Shown): FormTable<Lin
           [
             typeRow(detail, { includeIds: offered }),
             amountRow('grossAmount', amountTitle, detail.grossAmount),
-            ...entryRows({ columns, owner: 'line', values: filled }),
+            ...entryRows({ columns, owner: 'line', values: filled, entered: detail }),
           ],
           filled,
         )

@@ -51,7 +51,7 @@ export function receiptRows(receipt: Receipt, { types, photo, hasNumber, needsDa
     const rows: FormTable<ReceiptLine & Entries> = [
       isSplit && typeRow(line, { excludePerdiem: true }),
       amountRow('amount', '金额', line.amount),
-      ...entryRows({ columns, owner: 'receipt', values, isCorrected: !hasNumber }),
+      ...entryRows({ columns, owner: 'receipt', values, entered: line, isCorrected: !hasNumber }),
     ];
     return partRows({
       field: 'receipt',
