@@ -261,6 +261,7 @@ test('who is removed by a swipe stays removed, though the page is loaded anew be
 
 test('a company that has never paid anybody begins with this month, and goes on from there', async ({
   page,
+  openAnother,
 }) => {
   const company = await foundCompany(page);
   await button(page, '超级工资表').click();
@@ -290,8 +291,16 @@ test('a company that has never paid anybody begins with this month, and goes on 
   // Who looks at the months and stays with this one can still go on.
   await month.click();
   await confirm(page);
+  const elsewhere = await openAnother();
+  await signIn(elsewhere, 'newcomer', company);
+  await button(elsewhere, '超级工资表').click();
+  await row(elsewhere, '薪酬表').click();
+  await expect(button(elsewhere, '转下月')).toBeEnabled();
   await button(page, '转下月').click();
   await expect(button(page, '回上月')).toBeEnabled();
+  // Another step, from where the former month still stands, would skip one.
+  await button(elsewhere, '转下月').click();
+  await expect(elsewhere.getByText('付薪月份已经变化')).toBeVisible();
 
   // From a month that is opened once more to put it right, the company doesn't go back.
   await month.click();

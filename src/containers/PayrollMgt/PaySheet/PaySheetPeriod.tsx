@@ -4,19 +4,23 @@ import type { PaySheetPeriod as Period } from '@vorund/korvo-payroll-model/lib/r
 import { StyleSheet } from 'react-native';
 import { ask, offer } from '../../../components/ask';
 import { Button } from '../../../components/Button';
+import { noteSight } from '../../../components/busy';
+import { noteChange } from '../../../components/list/changes';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { ListFooter } from '../../../components/Spacers';
+import { showAlert } from '../../../components/showAlert';
 import { space } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
+import { whilePerforming } from '../../../helpers/underway';
 import { pick } from '../../../navigation/pick';
 import { useDefaultPaySheet } from '../payOptions';
 import { MonthBar } from './MonthBar';
 import { maySave } from './openSheet';
 import { PeriodCard } from './PeriodCard';
 import { isLocked, periodOffers } from './periodActions';
-import { type ShownMonth, usePayMonth } from './usePayMonth';
+import { isPaidNow, type ShownMonth, usePayMonth } from './usePayMonth';
 
 const MOVES = {
   next: { name: '转下月', uiId: 'Std.Desktop.PayrollNextMonth', ask: payroll.payOrgGoNextMonth },
@@ -48,16 +52,28 @@ export default function PaySheetPeriod() {
 
   async function move(direction: keyof typeof MOVES, { year, month }: ShownMonth) {
     const { name, uiId, ask } = MOVES[direction];
-    const moved = await perform({
-      action: ask({ year, month }),
-      audit: {
-        uiId,
-        scId: 'Std.CLassPayOrg',
-        uiOperationId: 3,
-        methodName: name,
-        content: `手机端: 薪酬表${name}${year}-${month}`,
-      },
-      busy: `正在${name}`,
+    const busy = `正在${name}`;
+    const isStillHere = noteSight();
+    const moved = await whilePerforming(async () => {
+      // When somebody else has just gone on or back, another step would skip a month.
+      const isNow = await isPaidNow({ year, month }, busy);
+      if (isNow === false) {
+        noteChange();
+        showAlert('付薪月份已经变化', `企业现在的付薪月份不是${year}年${month}月`);
+      }
+      if (!isNow) return;
+      return perform({
+        action: ask({ year, month }),
+        audit: {
+          uiId,
+          scId: 'Std.CLassPayOrg',
+          uiOperationId: 3,
+          methodName: name,
+          content: `手机端: 薪酬表${name}${year}-${month}`,
+        },
+        busy,
+        isStillHere,
+      });
     });
     // What was read while the service worked may still tell of the month before.
     payMonth.startAnew(moved ? undefined : { year, month });

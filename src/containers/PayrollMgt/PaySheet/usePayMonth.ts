@@ -30,9 +30,15 @@ interface Known {
   before?: Known;
 }
 
-async function readMonths() {
+async function readMonths(busy?: string) {
   const audit = payOrgAudit('获取薪酬月度列表');
-  return readList<PayMonth>({ action: payroll.payOrgPayMonthListGet({ effectDate: null }), audit });
+  return readList<PayMonth>({ action: payroll.payOrgPayMonthListGet({ effectDate: null }), audit, busy });
+}
+
+/** Whether the company pays this month now; nothing when that could not be read. */
+export async function isPaidNow({ year, month }: Choice, busy: string) {
+  const months = await readMonths(busy);
+  return months && months[0]?.year === year && months[0].seqInYear === month;
 }
 
 /** A company that has never paid anybody begins with this month. */
