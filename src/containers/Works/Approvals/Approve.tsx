@@ -7,6 +7,7 @@ import { showHint } from '../../../components/toast';
 import { isSameId } from '../../../helpers/idString';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { useUser } from '../../../helpers/session';
 import { ActionTag } from '../../../shared/approval/ActionTag';
 import { StatusTag } from '../../../shared/approval/StatusTag';
@@ -53,7 +54,9 @@ export default function Approve() {
   );
 
   const decided = (request: AfRequest) => {
-    const own = request.approverList?.find(({ approverUserId }) => isSameId(approverUserId, session?.userId));
+    const own = listOf(request.approverList).find(({ approverUserId }) =>
+      isSameId(approverUserId, session?.userId),
+    );
     return (
       <WorkCard
         title={request.subject}
