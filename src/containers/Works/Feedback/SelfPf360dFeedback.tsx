@@ -7,6 +7,7 @@ import { OpensForms } from '../../../components/list/OpensForms';
 import { WorkList } from '../../../components/list/WorkList';
 import { color, rowHeight, space, type } from '../../../components/theme';
 import { readList } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { evaluated, totalText } from './feedbackScores';
 
@@ -50,7 +51,7 @@ const Mission = ({ mission, onPress }: MissionProps) => (
       {mission.head.status === OPEN && <Status Icon={IconUnlock} text="开放中" />}
       {mission.head.status === CLOSED && <Status Icon={IconLock} text="已关闭" />}
     </View>
-    {mission.lines?.map((line) => (
+    {listOf(mission.lines).map((line) => (
       <Pressable
         key={line.id}
         accessibilityRole="button"

@@ -1,6 +1,7 @@
 import type { FeedbackMission } from '@vorund/korvo-hr-model/lib/records/feedback';
 import type { Id } from '@vorund/korvo-util';
 import { isSameId } from '../../../helpers/idString';
+import { listOf } from '../../../helpers/records';
 
 /** The score of one criterion, as it is shown and sent. */
 interface Score {
@@ -20,7 +21,7 @@ export interface Scores {
 
 /** Nothing scored yet. */
 export const handleInitTableData = (mission: FeedbackMission, evaluateLineId: Id): Score[] =>
-  (mission.indexs ?? []).map((criterion) => ({
+  listOf(mission.indexs).map((criterion) => ({
     ...criterion,
     points: 0,
     evaluateLineId,
@@ -36,12 +37,13 @@ export function givenScores(
   detail: Pick<FeedbackMission, 'lines'> | null,
 ): Scores {
   const blank = handleInitTableData(mission, evaluateLineId);
-  const line = detail?.lines?.find(({ id }) => isSameId(id, evaluateLineId));
-  if (!line?.feedbacks?.length) return { rows: blank, sumPoints: 0 };
-  const rows = line.feedbacks.flatMap(({ indexId, points = 0 }) =>
+  const line = listOf(detail?.lines).find(({ id }) => isSameId(id, evaluateLineId));
+  const feedbacks = listOf(line?.feedbacks);
+  if (!feedbacks.length) return { rows: blank, sumPoints: 0 };
+  const rows = feedbacks.flatMap(({ indexId, points = 0 }) =>
     blank.filter((row) => isSameId(row.indexId, indexId)).map((row) => ({ ...row, points })),
   );
-  return { rows: rows.sort(byIndexId), sumPoints: Number(line.feedbackPoints ?? 0) };
+  return { rows: rows.sort(byIndexId), sumPoints: Number(line?.feedbackPoints ?? 0) };
 }
 
 export const average = (rows: Score[]) =>
@@ -55,9 +57,9 @@ export const percentOf = ({ weight = 0 }: Score) => `${Number((weight * 100).toF
 
 /** Whom an evaluation is about, and what was said of them. */
 export function evaluated({ lines, tos }: FeedbackMission, evaluateLineId: Id) {
-  const line = lines?.find(({ id }) => id === evaluateLineId);
+  const line = listOf(lines).find(({ id }) => id === evaluateLineId);
   return {
-    fullName: tos?.find(({ enoId }) => enoId === line?.toEnoId)?.fullName,
+    fullName: listOf(tos).find(({ enoId }) => enoId === line?.toEnoId)?.fullName,
     comment: line?.feedbackComment ?? '',
   };
 }
