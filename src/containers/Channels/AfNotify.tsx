@@ -14,7 +14,7 @@ import { NoticeCardList } from './NoticeCardList';
 import { useNotices } from './useNotices';
 import { useWaitingApprovals } from './useWaitingApprovals';
 
-/** What others ask the user to approve. */
+/** What others ask the user to approve, and what was decided on. */
 export default function AfNotify() {
   const { isLoading, hasFailed, waits, load } = useWaitingApprovals(useNotices('af-notify'));
 
