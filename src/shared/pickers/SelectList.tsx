@@ -28,6 +28,17 @@ interface Props<Params, Row> {
   onSelect(row: Row): void;
 }
 
+/** Behind a name that several rows have stands the unit that each belongs to. */
+function toldApart<Row>(rows: Row[], nameOf: (row: Row) => string | undefined) {
+  const counts = new Map<string | undefined, number>();
+  for (const name of rows.map(nameOf)) counts.set(name, (counts.get(name) ?? 0) + 1);
+  return (row: Row) => {
+    const name = nameOf(row);
+    const { orgName } = row as { orgName?: string };
+    return orgName && counts.get(name) !== 1 ? `${name}（${orgName}）` : name;
+  };
+}
+
 export function SelectList<Params, Row>({ picker, params, value, onSelect }: Props<Params, Row>) {
   const {
     load,
@@ -50,11 +61,11 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
     return rows;
   }
 
-  function renderRow(row: Row) {
+  function renderRow(row: Row, name?: string) {
     const RowIcon = icon?.(row);
     return (
       <ChoiceRow
-        label={label(row, params)}
+        label={name}
         icon={RowIcon && <RowIcon width={20} />}
         isChosen={isChosen(row)}
         onPress={() => onSelect(row)}
@@ -64,14 +75,17 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
 
   return (
     <Loaded load={loadRows}>
-      {(rows) => (
-        <RowList
-          data={rows}
-          opensAt={rows.findIndex(isChosen)}
-          extraData={chosen}
-          renderItem={({ item }) => renderRow(item)}
-        />
-      )}
+      {(rows) => {
+        const nameOf = toldApart(rows, (row) => label(row, params));
+        return (
+          <RowList
+            data={rows}
+            opensAt={rows.findIndex(isChosen)}
+            extraData={chosen}
+            renderItem={({ item }) => renderRow(item, nameOf(item))}
+          />
+        );
+      }}
     </Loaded>
   );
 }
