@@ -82,10 +82,10 @@ const read = {
 test.each([
   ['all read', {}, 3, read],
   [
-    'no default pay sheet',
-    { [DOMAIN]: ok('') },
+    'no default pay sheet, which is known from then on',
+    { [DOMAIN]: ok(undefined) },
     2,
-    { ...read, domainOptions: { default_pay_sheet_id: '' }, defaultPaySheet: null },
+    { ...read, domainOptions: { default_pay_sheet_id: null }, defaultPaySheet: null },
   ],
   ['a refused option', { [DOMAIN]: refusal }, 2, null],
   ['a failed option', { [SYS]: new Error('unreachable') }, 1, null],

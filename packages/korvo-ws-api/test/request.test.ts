@@ -74,7 +74,8 @@ test('a request whose answer is lost ends after a minute, and one that reckons f
   fetched.mockReturnValue(new Promise(() => {}));
   const ended = vi.fn();
   request(URL).catch((error) => ended(error.message));
-  request('http://service/payrollReportM/calulate').catch(() => ended('too early'));
+  for (const task of ['payrollReportM/calulate', 'paySheetCache/open'])
+    request(`http://service/${task}`).catch(() => ended('too early'));
   await vi.advanceTimersByTimeAsync(61_000);
   expect(ended.mock.calls).toEqual([['Failed to fetch']]);
   vi.useRealTimers();
