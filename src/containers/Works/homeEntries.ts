@@ -1,5 +1,6 @@
 import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import * as Icons from '../../components/icons';
+import { isSameId } from '../../helpers/idString';
 import type { RouteName } from '../../navigation/routes';
 
 export interface Entry {
@@ -70,5 +71,5 @@ export const managementOf = (session?: Session | null): Entry[] =>
   MANAGEMENT.filter(({ productId, roleId }) =>
     productId
       ? session?.availableProducts?.some((product) => product.productId === productId)
-      : session?.roleId === roleId,
+      : isSameId(session?.roleId, roleId),
   );
