@@ -6,6 +6,7 @@ import { moduleOf, openStep, PENDING, STATUS_NAMES, statusOf } from '../world/ap
 import type { ApprovalRequest, Employee } from '../world/company';
 import { isWithin } from '../world/dates';
 import { managerOf } from '../world/employmentFile';
+import { inAnotherOrder } from '../world/inAnotherOrder';
 import { ADMINISTRATOR } from '../world/roles';
 import type { Session } from '../world/sessions';
 
@@ -32,7 +33,7 @@ export const approvals = play<typeof basicApi>({
   afRequestMySuspendedList: (fields, session) =>
     waitingFor(session).filter(asked(fields)).map(requestRecord(session.me)),
   afRequestMySuspendedMsgIdListGet: (fields, session) =>
-    waitingFor(session)
+    inAnotherOrder(session, waitingFor(session))
       .filter(asked(fields))
       .map((request) => openStep(request)?.id),
   afRequestMyProcessedListGet: (fields, { company, me }) =>

@@ -3,6 +3,7 @@ import type { basicApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import { declaredBy } from '../world/deductions';
+import { inAnotherOrder } from '../world/inAnotherOrder';
 import type { Session } from '../world/sessions';
 
 /** What each reading gives of a year, and what stands for nothing there. */
@@ -33,7 +34,7 @@ const readings = Object.fromEntries(
 /** Special deductions from the income tax, as the company has them on file. */
 export const deductions = play<typeof basicApi>({
   ...readings,
-  myTaxZxfjkcYearListGet: (_, { me }) => [...declaredBy(me).keys()],
+  myTaxZxfjkcYearListGet: (_, { me }) => inAnotherOrder(me, [...declaredBy(me).keys()]),
   myTaxZxfjkcGet: yearOf,
   myTaxZxfjkcPersonGet(asked, session): DeductionCounts {
     const { spouse, znjys, lrsyBsyrs, zfzjs, dkzf, xljys, zyzgs } = yearOf(asked, session);

@@ -7,6 +7,7 @@ import { Refusal } from '../refusal';
 import { type Company, type Employee, nameIn } from '../world/company';
 import { now } from '../world/dates';
 import { dicName } from '../world/dictionaries';
+import { inAnotherOrder } from '../world/inAnotherOrder';
 import { ROLES } from '../world/roles';
 import { find } from '../world/versions';
 import { datedRecords } from './datedRecords';
@@ -34,7 +35,7 @@ export const organisation = {
     employeeListGet: (_, { company }) =>
       new StreamedList(company.employees.map((employee) => employeeRecord(company, employee))),
     employeeListGetWithUserId: (_, { company }): EmployeeRecord[] =>
-      company.employees
+      inAnotherOrder(company, company.employees)
         .filter(({ userId }) => userId)
         .map((employee) => ({ ...employeeRecord(company, employee), userId: employee.userId })),
   }),

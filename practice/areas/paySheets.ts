@@ -3,6 +3,7 @@ import type { basicApi, payrollApi } from '@vorund/korvo-ws-api';
 import { play } from '../play';
 import { Refusal } from '../refusal';
 import { type Company, nameIn } from '../world/company';
+import { inAnotherOrder } from '../world/inAnotherOrder';
 import { sendPayAdvices } from '../world/payAdvice';
 import { PAY_SHEETS, payCalculator, usualPay } from '../world/payElements';
 import {
@@ -116,7 +117,10 @@ export const paySheets = play<typeof payrollApi>({
         ...record(period, period.draft),
         payRows: period.draft.map(({ payAmount }) => ({ payAmount })),
       },
-      payRows: period.draft,
+      payRows: inAnotherOrder(period, period.draft).map((row) => ({
+        ...row,
+        elementDatas: inAnotherOrder(row, row.elementDatas ?? []),
+      })),
       showElements: elements.map(({ pipes, ...element }) => ({
         ...element,
         pipes: pipes?.filter(({ paySheetId }) => paySheetId === period.paySheetId),
