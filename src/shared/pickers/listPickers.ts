@@ -130,7 +130,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
     confirmsNothing: true,
     load: async ({ value }) => {
       const roles = await readList(hr.systemRoleList(), { kept: ({ system }) => system.roleList });
-      return roles?.filter(({ id }) => id !== EMPLOYEE_ROLE && !value?.includes(id));
+      return roles?.filter(({ id }) => ![EMPLOYEE_ROLE, ...(value ?? [])].some((held) => isSameId(held, id)));
     },
     begin: () => undefined,
   },
