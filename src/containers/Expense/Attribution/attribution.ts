@@ -1,5 +1,6 @@
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ChosenRow } from '../../../components/form/choices';
+import { isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
 import type { AttributionRole } from '../../../navigation/params/expense';
 
@@ -38,10 +39,11 @@ export function lacksAttribution(columns: PropertyColumn[], role: AttributionRol
   const required = columns.filter((column) => column.enable === 1 && optionOf(column, role) === REQUIRED);
   if (required.length === 0) return false;
   if (!cells?.length) return true;
-  return required.some(({ colId }) => cells.some((cell) => cell.colId === colId && !cell.value));
+  return required.some(({ colId }) => cells.some((cell) => isSameId(cell.colId, colId) && !cell.value));
 }
 
-export const cellOf = (cells: PropertyCell[], colId: string) => cells.find((cell) => cell.colId === colId);
+export const cellOf = (cells: PropertyCell[], colId: string) =>
+  cells.find((cell) => isSameId(cell.colId, colId));
 
 export function withCell(cells: PropertyCell[], colId: string, chosen: ChosenRow | null): PropertyCell[] {
   // The choice of nothing has a name, too.
