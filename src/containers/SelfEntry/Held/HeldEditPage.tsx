@@ -8,6 +8,13 @@ import { useHeader } from '../../../navigation/useHeader';
 import { withEmptied } from '../../../shared/records/withEmptied';
 import type { HeldForm } from './heldKind';
 
+const tells = (value: unknown): boolean =>
+  value instanceof Object ? Object.values(value).some(tells) : Boolean(value);
+
+/** Whether a form has put in something that the record lacks, such as the papers that most people have. */
+const fillsIn = <R extends object>(done: R, record: R) =>
+  (Object.keys(done) as (keyof R)[]).some((member) => tells(done[member]) && !tells(record[member]));
+
 type Props<R extends object, V extends object> = HeldRecord<R> & { kind: Omit<HeldForm<R, V>, 'editRoute'> };
 
 /** Fills in one record, and hands it back when it is saved. What the form does not show stays in it as a rule. */
@@ -18,9 +25,9 @@ export function HeldEditPage<R extends object, V extends object>(props: Props<R,
   const table = (values: V) => editor.table(values, known);
   const form = useRecordForm(editor.valuesOf(known), table, { isQuiet: hasButtons });
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
+    const done = { ...(!isMadeAnew && record), ...withEmptied(editor.recordOf(values, known), known) };
     // Who confirms a record as it is has changed nothing.
-    if (form.isEdited || !record)
-      onDone({ ...(!isMadeAnew && record), ...withEmptied(editor.recordOf(values, known), known) });
+    if (form.isEdited || !record || fillsIn(done, record)) onDone(done);
     return true;
   });
   async function remove() {
