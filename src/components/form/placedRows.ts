@@ -44,8 +44,12 @@ export function hasAlready(row: PlacedRow, next: unknown) {
   if (row.row === 'date' && value && next)
     return dayText(value as string, row.dateFormat) === dayText(next as string, row.dateFormat);
   const now = chosenIn(row);
+  if (isNone(value) && isNone(next)) return true;
   return now ? String(now.id) === String((next as ChosenRow | null)?.id) : isSame(value, next);
 }
+
+/** The choice of nothing has a name, too. */
+const isNone = (value: unknown) => value == null || (value as ChosenRow).id === null;
 
 /** What a row of choices shows by its name. */
 function chosenIn(row: PlacedRow): { id: Id } | undefined {
