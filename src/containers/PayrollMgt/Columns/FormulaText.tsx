@@ -36,6 +36,7 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
   const isEdited = text !== formulaText;
 
   async function save() {
+    if (!isEdited) return true;
     const formula = text.trim();
     const isEmptied = !formula || formula === '=';
     const entry = `[${elementNameConcept}]${isEmptied ? '' : formula}`;

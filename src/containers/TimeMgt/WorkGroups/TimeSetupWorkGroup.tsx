@@ -29,11 +29,15 @@ function Form({ group }: { group: WorkGroup }) {
   const initial = useMemo(() => fieldsOf(group), [group]);
   const form = useRecordForm(initial, groupRows);
   const screen = useId();
-  const { saveAndLeave, leave } = useFormLeave(form, (values) =>
-    perform(
-      { action: time.timeWorkGroupSave({ workGroup: changedGroup(group, values) }), busy: '正在保存' },
-      screen,
-    ),
+  const { saveAndLeave, leave } = useFormLeave(
+    form,
+    (values) =>
+      // The service takes a group whole: who has changed nothing would take back what somebody else has.
+      !form.isEdited ||
+      perform(
+        { action: time.timeWorkGroupSave({ workGroup: changedGroup(group, values) }), busy: '正在保存' },
+        screen,
+      ),
   );
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
