@@ -60,7 +60,7 @@ const updatePaySheetPeriodList: Reducer<State> = (current, { payload }) => {
   if (payload.month !== current.defaultMonth || payload.year !== current.defaultYear) {
     return { ...current, paySheetPeriodList };
   }
-  const payPeriodIds = (paySheetPeriodList ?? []).map(({ payPeriod }) => payPeriod?.id);
+  const payPeriodIds = (paySheetPeriodList ?? []).map((period) => period?.payPeriod?.id);
   return { ...current, paySheetPeriodList, lastPaySheetPeriodList: paySheetPeriodList, payPeriodIds };
 };
 

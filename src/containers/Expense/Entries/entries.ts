@@ -8,6 +8,7 @@ import type { Choice, Id } from '@vorund/korvo-util';
 import { choiceOf, membersOf } from '../../../components/form/choices';
 import { dayText } from '../../../components/form/period';
 import { isSameId } from '../../../helpers/idString';
+import { listOf } from '../../../helpers/records';
 import { isHotel, lastDayOf, nightsOf } from '../../../shared/travel/scheduleLines';
 import { GRADES } from '../../../shared/travel/serviceGrades';
 
@@ -76,7 +77,7 @@ export function inOwnWords({ colName, colLabel = '' }: EntryColumn): Partial<Ent
 
 /** What a type asks for, in its order. Receipts leave out what is hidden. */
 export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: Owner) =>
-  (columns ?? [])
+  listOf(columns)
     .filter(
       ({ colName, enabled, hide }) => colName in ENTRIES && enabled === 1 && (owner === 'line' || hide !== 1),
     )

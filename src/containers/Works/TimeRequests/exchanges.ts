@@ -2,6 +2,7 @@ import type { ScheduledShift } from '@vorund/korvo-time-model/lib/records/shift'
 import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
 import type { Id } from '@vorund/korvo-util';
 import { getDateDuration, getToday } from '../../../helpers/dates';
+import { listOf } from '../../../helpers/records';
 
 /** A shift of a schedule, which it names. */
 export interface OfferedShift extends ScheduledShift {
@@ -12,7 +13,7 @@ export interface OfferedShift extends ScheduledShift {
 export function shiftsOffered(workGroup: WorkGroup | null): OfferedShift[] {
   const schedule = workGroup?.schedule;
   const byName = new Map<string, ScheduledShift>();
-  for (const shift of schedule?.shifts ?? []) {
+  for (const shift of listOf(schedule?.shifts)) {
     if (shift.shiftName && !byName.has(shift.shiftName)) byName.set(shift.shiftName, shift);
   }
   return [...byName.values()]
