@@ -10,6 +10,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { ApprovalPage } from '../../../shared/approval/ApprovalPage';
 import { PostilRows } from '../../../shared/approval/PostilRows';
 import { whyClosed } from '../../../shared/approval/whyClosed';
+import { showsAttribution } from '../Attribution/attribution';
 import { DECIDERS } from './deciders';
 import { decisionsOn } from './decisions';
 import { approvedTotal, ReportView } from './ReportView';
@@ -47,6 +48,9 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
   const { approve, deny, forward } = decisionsOn(report, reportId, comment);
   const { session } = useUser();
   const isClosed = whyClosed(report.afRequest, session?.userId) !== undefined;
+  const { columns } = opened;
+  // There are none where they could not be read.
+  const mayAttribute = !isClosed && (columns.length === 0 || showsAttribution(columns, role));
   const save = <HeaderTextButton title="保存" onPress={changes.saveAndLeave} />;
   useHeader({ right: useWhenCurrent(isClosed ? undefined : save) });
 
@@ -83,13 +87,13 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
               readonly: isClosed ? 1 : undefined,
             })
           }
-          changeAttribution={isClosed ? undefined : change.changeAttribution}
+          changeAttribution={mayAttribute ? change.changeAttribution : undefined}
           addLine={grants && !isClosed ? change.addLine : undefined}
         />
         <PostilRows postils={report.postils} />
       </>
     );
-  }, [navigation, report, isClosed, grants, role, type, reportId, afRequestId]);
+  }, [navigation, report, isClosed, mayAttribute, grants, role, type, reportId, afRequestId]);
 
   return (
     // A decision carries the whole report, with what is granted.
