@@ -138,6 +138,12 @@ test('a salary and the working hours are changed from today on, and keep their h
   await confirm(page);
   await expect(button(page, /^职级.*M5/)).toBeVisible();
   await page.getByLabel('核定年薪额').fill('240000');
+  // A slip in the way to say it takes nothing of what was typed.
+  for (const key of ['ArrowDown', 'ArrowUp']) {
+    await button(page, /^核定/).click();
+    await page.getByRole('slider').press(key);
+    await confirm(page);
+  }
   const refuse = { code: '5001', description: '系统繁忙' };
   await orderFault('administrator', company, { operation: '/hrObject/salaryChange', refuse });
   await button(page, '保存').click();

@@ -20,10 +20,9 @@ const ways = Object.keys(WAYS) as Way[];
 
 const usualBase = { id: '2', name: '一般' };
 
-/** The record as the form holds it: the amount by itself, whatever it is of. */
+/** The record as the form holds it, with what was typed for each way. */
 interface Ratified extends EnoSalary {
   way?: Way;
-  amount?: string;
   /** Of the grade. */
   maxSteps?: number;
 }
@@ -38,11 +37,11 @@ function amountOf(salary: EnoSalary) {
 }
 
 function salaryOf(
-  { way = ways[0], amount, maxSteps: _, ...values }: Ratified,
+  { way = ways[0], maxSteps: _, ...values }: Ratified,
   { objectId, salaryPlanId }: Partial<Ratified>,
 ) {
   const unused = { yearSalay: null, factor: null, points: null };
-  const worth = { ...unused, [WAYS[way]]: Number(amount) };
+  const worth = { ...unused, [WAYS[way]]: Number(values[WAYS[way]]) };
   return { ...idsAlone(values), salaryPlanId, objectTypeId: 'eno', objectId, ...worth };
 }
 
@@ -74,12 +73,16 @@ const salaryKind: DatedKind<Ratified> = {
   editRoute: 'EnoSalaryRatifiedEdit',
   begin(objectId, salary = {}) {
     const way = wayOf(salary);
+    const amounts = ways.map((one) => {
+      const amount = salary[WAYS[one]] ?? '';
+      return [WAYS[one], one === way || Number(amount) ? String(amount) : ''];
+    });
     return {
       ...membersOf('salaryBase', usualBase),
       ...salary,
       objectId,
       way,
-      amount: String(salary[WAYS[way]] ?? ''),
+      ...Object.fromEntries(amounts),
     };
   },
   table: (_, known, { way = ways[0], maxSteps, step }) => [
@@ -102,17 +105,16 @@ const salaryKind: DatedKind<Ratified> = {
       field: 'way',
       title: '核定',
       options: ways.map((value) => ({ label: value, value })),
-      changes: (way: Way) => ({ way, amount: String(known[WAYS[way]] || '') }),
     },
     way === '年薪额'
-      ? { row: 'amount', field: 'amount', title: `核定${way}`, required: true, min: 0 }
+      ? { row: 'amount', field: 'yearSalay', title: `核定${way}`, required: true, min: 0 }
       : {
           row: 'text',
-          field: 'amount',
+          field: WAYS[way],
           title: `核定${way}`,
           required: true,
           textInputKeyboardType: 'decimal-pad',
-          check: (amount) => (amount && !(Number(amount) >= 0) ? '请输入数字' : undefined),
+          check: (amount?: string | number) => (amount && !(Number(amount) >= 0) ? '请输入数字' : undefined),
         },
   ],
   send: {
