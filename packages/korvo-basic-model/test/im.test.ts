@@ -328,13 +328,17 @@ test.each([
   expect(device.state().messages).toEqual([]);
 });
 
-test('a session that is said to have changed many times in one go is read once', async () => {
+test('a session is read once when it is said to have changed many times in one go, and by who was away', async () => {
   const device = chatDevice();
   await device.connect();
   await device.accept();
   service.posts = [];
   await device.hear(notice('auth#sessionreload'), notice('auth#sessionreload'));
   expect(service.posts).toHaveLength(1);
+  await device.drop();
+  await pass(0);
+  await device.accept();
+  expect(service.posts.map(({ path }) => path)).toEqual(['/plfuser/getSession', '/plfuser/getSession']);
 });
 
 test.each([

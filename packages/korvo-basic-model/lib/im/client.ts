@@ -64,11 +64,16 @@ export class ChatClient {
     this.myJid = myJid;
     await atMost(DATABASE_PATIENCE, this.fetchOutbox(person.secret));
     const connect = await loadTransport();
+    let isBack = false;
     this.link.start((listener) => connect(service, myJid, password, listener), {
       onStatus: (xmppConnStatus) => {
         console.log('[@vorund/korvo-basic-model/lib/im][XMPP CONN STATUS]', xmppConnStatus);
         this.put({ type: 'updateState', payload: { xmppConnStatus } });
-        if (xmppConnStatus === 'CONNECTED') this.greet().catch(handleError);
+        if (xmppConnStatus !== 'CONNECTED') return;
+        // Who was away was not told that the session has another role, or has ended.
+        if (isBack) void this.reload(person);
+        isBack = true;
+        this.greet().catch(handleError);
       },
       onMessage: (stanza) => this.hear(person, MessageObject(stanza, myJid)),
       onReceipt: (messageId) => this.confirm([messageId]),
@@ -150,14 +155,15 @@ export class ChatClient {
       .catch(handleError);
   }
 
-  private hear({ sessionId, onError }: Person, heard?: ChatMessage) {
+  private hear(person: Person, heard?: ChatMessage) {
     if (!heard) return;
+    const { sessionId, onError } = person;
     // Some clients answer the very device that wrote. That is the same conversation.
     const message = { ...heard, toJid: bareJid(heard.toJid) };
     if (chatTypeOf(message)) return this.put({ type: '__saveMessage', payload: { message } });
     if (message.type !== 'headline') return;
     const event = eventName(message.eventXmlns);
-    if (event === 'auth#sessionreload') void this.reload(sessionId);
+    if (event === 'auth#sessionreload') void this.reload(person);
     if (event !== 'auth#sessionclose') return;
     void getStorage()
       .getItemAsync('deviceCode')
@@ -172,11 +178,11 @@ export class ChatClient {
   }
 
   /** Once for all that is told in one go: anybody can tell it a thousand times in one breath. */
-  private async reload(sessionId: string) {
+  private async reload({ sessionId, onError }: Person) {
     if (this.isReloading) return;
     this.isReloading = true;
     await null;
     this.isReloading = false;
-    this.put({ type: 'user/getSession', payload: { sessionId } });
+    this.put({ type: 'user/getSession', payload: { sessionId, onError } });
   }
 }
