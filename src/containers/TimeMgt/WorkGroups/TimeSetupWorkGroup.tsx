@@ -1,5 +1,6 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
+import type { Id } from '@vorund/korvo-util';
 import { useId, useMemo } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { RecordForm } from '../../../components/form/RecordForm';
@@ -9,36 +10,35 @@ import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import { perform } from '../../../helpers/perform';
 import { readRecord } from '../../../helpers/read';
+import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
+import { ontoNewest } from './ontoNewest';
 import { changedGroup, fieldsOf } from './workGroupFields';
 import { groupRows } from './workGroupRows';
 
 /** One work group. It can be saved and deleted once it has been read. */
 export default function TimeSetupWorkGroup({ route }: ScreenProps<'TimeSetupWorkGroup'>) {
   const { id } = route.params.timeWorkGroups;
-  return (
-    <Loaded load={() => readRecord(time.timeWorkGroupDetailGet({ workGroupRecId: id }))}>
-      {(group) => <Form group={group} />}
-    </Loaded>
-  );
+  return <Loaded load={() => readRecord(detailOf(id))}>{(group) => <Form group={group} />}</Loaded>;
 }
+
+const detailOf = (workGroupRecId?: Id) => time.timeWorkGroupDetailGet({ workGroupRecId });
 
 function Form({ group }: { group: WorkGroup }) {
   const initial = useMemo(() => fieldsOf(group), [group]);
   const form = useRecordForm(initial, groupRows);
   const screen = useId();
-  const { saveAndLeave, leave } = useFormLeave(
-    form,
-    (values) =>
-      // The service takes a group whole: who has changed nothing would take back what somebody else has.
-      !form.isEdited ||
-      perform(
-        { action: time.timeWorkGroupSave({ workGroup: changedGroup(group, values) }), busy: '正在保存' },
-        screen,
-      ),
-  );
+  const { saveAndLeave, leave } = useFormLeave(form, async (values) => {
+    if (!form.isEdited) return true;
+    const isStillHere = noteScreen();
+    // The service takes a group whole, also what somebody else has changed since it was opened.
+    const newest = await readRecord({ action: detailOf(group.id), busy: '正在保存' });
+    if (!newest || !isStillHere()) return;
+    const workGroup = changedGroup(newest, ontoNewest(fieldsOf(newest), initial, values));
+    return perform({ action: time.timeWorkGroupSave({ workGroup }), busy: '正在保存', isStillHere }, screen);
+  });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
   async function remove() {

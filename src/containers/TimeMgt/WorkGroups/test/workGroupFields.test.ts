@@ -1,6 +1,7 @@
 import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
 import { expect, test } from 'vitest';
 import { changedTimes, gracesOf } from '../grace';
+import { ontoNewest } from '../ontoNewest';
 import { changedGroup, fieldsOf, newGroup } from '../workGroupFields';
 
 /** As it travels. */
@@ -42,6 +43,21 @@ test('what a form does not touch is saved as it was read', () => {
     reportToUserIdList: '',
     reportToName: '',
   });
+});
+
+test('what a colleague has changed meanwhile is not taken back', () => {
+  const person = (id: string) => ({ objectId: id, objectName: '王敏', objectTypeId: 'eno' as const });
+  const members = (ids: string) => ({ ...GROUP, enoObjects: ids.split('').map(person) });
+  const opened = fieldsOf(members('123'));
+  const newest = fieldsOf({ ...members('1235'), name: '晚班组', workMode: 2, schedule: { objectId: '30' } });
+  const { enoObjects } = fieldsOf(members('2745'));
+  const { schedule, ...shown } = opened;
+  const merged = changedGroup(GROUP, ontoNewest(newest, opened, { ...shown, enoObjects }));
+  expect(merged.enoObjects?.map(({ objectId }) => objectId)).toEqual(['2', '5', '7', '4']);
+  expect(sent(merged)).toMatchObject({ name: '晚班组', workMode: '2', scheduleId: '30' });
+  expect(sent(merged)).not.toHaveProperty('shiftId');
+  // Nobody has: then all is sent as it stands in the form.
+  expect(ontoNewest(opened, opened, { ...shown, enoObjects })).toEqual({ ...shown, enoObjects });
 });
 
 test('a group that only reports exceptions is saved without what belongs to punching', () => {
