@@ -8,7 +8,7 @@ import { useLatest } from '../../../components/useLatest';
 import { today } from '../../../helpers/dates';
 import { listOf } from '../../../helpers/records';
 import { MonthCalendar } from '../../../shared/calendar/MonthCalendar';
-import { dayOf, markedDays } from './markedDays';
+import { markedDays } from './markedDays';
 
 interface Props {
   /** Where the calendar stands: any day of a month. */
@@ -19,11 +19,14 @@ interface Props {
   /** What is read; nothing until a day is chosen. Another period begins anew. */
   period?: string;
   read(): Promise<PunchRecord[] | undefined>;
+  /** Which of them are listed; all when absent. */
+  isListed?(punch: PunchRecord): boolean;
   renderPunch(punch: PunchRecord): ReactElement;
 }
 
 /** The punches of one employee, marked in a calendar and listed below it. */
-export function PunchCalendar({ month, onMonth, day, onDay, period, read, renderPunch }: Props) {
+export function PunchCalendar(props: Props) {
+  const { month, onMonth, day, onDay, period, read, isListed = () => true, renderPunch } = props;
   const [marked, mark] = useState({ period, punches: [] as PunchRecord[] });
   const punches = marked.period === period ? marked.punches : [];
   const latest = useLatest();
@@ -47,7 +50,7 @@ export function PunchCalendar({ month, onMonth, day, onDay, period, read, render
       {period ? (
         <Loaded key={period} load={readAndMark}>
           {(loaded) => {
-            const shown = day ? loaded.filter((punch) => dayOf(punch) === day) : loaded;
+            const shown = loaded.filter(isListed);
             return shown.length ? shown.map(renderPunch) : <EmptyList />;
           }}
         </Loaded>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { getMonthEnd, getMonthStart, today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
-import { timeOf } from './markedDays';
+import { dayOf, timeOf } from './markedDays';
 import { PunchCalendar } from './PunchCalendar';
 import { readPunches } from './punches';
 import { TypeMark } from './TypeMark';
@@ -24,6 +24,7 @@ export default function TimeQueryPunchDetail({ route }: ScreenProps<'TimeQueryPu
       onMonth={turnTo}
       onDay={setDay}
       read={() => readPunches({ from: getMonthStart(month), to: getMonthEnd(month), enoId })}
+      isListed={(punch) => !day || dayOf(punch) === day}
       renderPunch={(punch) => (
         <FormFieldRow
           key={punch.id}

@@ -35,7 +35,8 @@ export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeShe
           <FormFieldRow
             icon={<TypeMark tmTypeId={punch.tmTypeId} />}
             title={punch.tmTypeName}
-            value={timeOf(punch, 'HH:mm')}
+            // Who works at night leaves on the day after.
+            value={timeOf(punch, dayOf(punch) === day ? 'HH:mm' : 'MM-DD HH:mm')}
             align="right"
             onPress={() =>
               navigation.navigate('TimeSheetEnoLabel', {
