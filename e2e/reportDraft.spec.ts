@@ -28,9 +28,13 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
   await expect(page.getByLabel('费用用途')).toHaveValue('读书会茶歇');
   await orderFault('employee', company, {
     operation: '/myReport/submit',
+    delay: 1000,
     refuse: { code: '3000', description: '请稍后再试' },
   });
+  const refused = page.waitForResponse('**/myReport/submit');
   await button(page, '提交').click();
+  await refused;
+  expect(await page.getByLabel('费用用途').isVisible()).toBe(true);
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
   await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', delay: 1500 });
   await page.getByLabel('描述').fill('每月一次');

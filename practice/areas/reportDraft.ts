@@ -36,7 +36,7 @@ const markDeleted = <T extends { uid?: string }>(list: T[] | null | undefined, u
 
 export const reportDraft = play<typeof expApi>({
   myReportDraftOpen: ({ reportId }, session) => open(session, findReport(session, reportId)),
-  myReportDraftGet: (_, session) => openDraft(session),
+  myReportDraftGet: (_, session) => session.openReport?.draft ?? null,
   myReportDraftSave(_, session) {
     const { report, draft } = openReport(session);
     // Another phone of the same person may have it open too.

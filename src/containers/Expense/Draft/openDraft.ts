@@ -32,6 +32,8 @@ let isChanged = false;
 let isOutdated = false;
 let failures = 0;
 let openReportId: Id | undefined;
+/** Saving has ended the draft. */
+let hasEnded = false;
 
 /** Whether closing the draft would lose something. */
 export const hasDraftChanged = () => isChanged;
@@ -45,11 +47,16 @@ export function typeIntoDraft(typed: ReportHead) {
   turns().type(typed);
 }
 
+interface Turn {
+  thing?: string;
+  isStillWanted?(): boolean;
+  endsDraft?: boolean;
+}
+
 /** Does something with the draft as it was last typed. It may have to wait for that, and the person sees that it does. */
 const performInTurn = (
   { busy, ...performance }: Performance,
-  thing = `draft ${Date.now()}`,
-  isStillWanted = () => true,
+  { thing = `draft ${Date.now()}`, isStillWanted = () => true, endsDraft = false }: Turn,
   isStillHere = noteSight(),
 ) =>
   whilePerforming(() =>
@@ -57,7 +64,8 @@ const performInTurn = (
       const answer = await turns().change(async () => {
         if (!isStillWanted()) return;
         const changed = await perform({ ...performance, isStillHere }, thing);
-        if (!changed) await openAgain();
+        if (changed) hasEnded = endsDraft;
+        else await openAgain();
         // A change of an expense is answered with the whole draft, any other one with a part of it.
         isOutdated = changed?.data !== getState().expReportDraft.draft;
         return changed;
@@ -74,13 +82,14 @@ const performInTurn = (
  */
 export function updateDraft(performance: Performance, thing?: string) {
   isChanged = true;
-  return performInTurn(performance, thing);
+  return performInTurn(performance, { thing });
 }
 
 function turnOver(asked: Pick<Performance, 'action' | 'audit'>, reportId?: Id) {
   isChanged = false;
   return turns().turnOver(() => {
     openReportId = reportId;
+    hasEnded = false;
     isOutdated = false;
     return read(asked);
   });
@@ -93,23 +102,29 @@ const opening = (reportId?: Id) => ({
 
 export const openDraft = (reportId?: Id) => turnOver(opening(reportId), reportId);
 
-/** A service refuses all changes of a draft that it has closed. Tells whether that was so, and it is open again. */
-async function openIfClosed() {
+async function reopen() {
+  const opened = await read(opening(openReportId), { isQuiet: true });
+  if (opened) hasEnded = false;
+  return opened !== undefined;
+}
+
+/**
+ * A service refuses all changes of a draft that it has closed, maybe because nothing was changed for long. What was not
+ * saved by then is gone. Tells whether that was so, and it is open again.
+ */
+async function openAgain() {
   if (openReportId === undefined) return false;
   const held = await run(exp.expReportDraftGet());
-  if (isUnsure(held) || (succeeded(held) && held.data)) return false;
-  return (await read(opening(openReportId), { isQuiet: true })) !== undefined;
+  if (isUnsure(held) || (succeeded(held) && held.data) || !(await reopen())) return false;
+  showAlert('报销单已重新打开', '之前没有保存的修改可能已丢失，请核对。');
+  return true;
 }
 
-/** It may have been closed because nothing was changed for long. What was not saved by then is gone. */
-async function openAgain() {
-  const isOpenAgain = await openIfClosed();
-  if (isOpenAgain) showAlert('报销单已重新打开', '之前没有保存的修改可能已丢失，请核对。');
-  return isOpenAgain;
-}
-
-/** Saving ends the draft. Who cannot submit it then goes on with it. */
-export const goOnWithDraft = () => turns().change(openIfClosed);
+/** Who cannot submit what they have saved goes on with it, unless another one has been opened meanwhile. */
+export const goOnWithDraft = () =>
+  turns().change(async () => {
+    if (hasEnded) await reopen();
+  });
 
 export const closeDraft = () =>
   turnOver({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') });
@@ -123,15 +138,15 @@ async function readDraft(telling?: { isQuiet?: boolean }) {
   return answer;
 }
 
-export const readDraftAgain = (telling?: { isQuiet?: boolean }) => turns().change(() => readDraft(telling));
+export const readDraftAgain = (telling?: { isQuiet?: boolean }) =>
+  turns().change(async () => (hasEnded ? undefined : readDraft(telling)));
 
 /** Not if a change fails that it had to wait for: nobody would notice that it is missing. */
 export async function saveDraft(busy: string, done?: string) {
   const failed = failures;
   const saved = await performInTurn(
     { action: exp.expReportDraftSave(), audit: audit(UPDATE, '保存报销单草稿'), busy, done },
-    undefined,
-    () => failures === failed,
+    { isStillWanted: () => failures === failed, endsDraft: true },
   );
   if (saved) isChanged = false;
   return saved;
