@@ -93,6 +93,8 @@ export function ofCountry(chosen: Chosen, values: Documented) {
     return {
       ...membersOf('countryRegion', CHINA),
       ...membersOf('idType', IDENTITY_CARD),
+      // Where none has been typed since, that of the identity card comes back.
+      idno: values.idno || values.idnos?.[IDENTITY_CARD.id],
       nonMainlandResident: 0 as const,
     };
   return {

@@ -76,10 +76,11 @@ test.each([
   expect(Boolean(hintFor({ id }, idTypeId))).toBe(isHinted);
 });
 
-test('China brings its identity card back, and leaves the number as typed', () => {
-  const values = { ...CARD, countryRegionId: 344, idTypeId: 25 };
-  expect({ ...values, ...ofCountry({ id: '156' }, values) }).toMatchObject({
-    idTypeId: '1',
-    idno: '32',
-  });
+test.each([
+  ['as typed', { idno: 'H12' }, 'H12'],
+  ['as it was, where none has been typed since', {}, '32'],
+])('China brings its identity card back, and leaves the number %s', (_, typed, idno) => {
+  const inHongKong = { ...CARD, ...ofCountry({ id: 344 }, CARD) };
+  const values = { ...inHongKong, ...ofIdType({ id: '25' }, inHongKong), ...typed };
+  expect({ ...values, ...ofCountry({ id: '156' }, values) }).toMatchObject({ idTypeId: '1', idno });
 });
