@@ -115,12 +115,18 @@ test('nothing of one person is shown or saved under the next', async ({ page }) 
   await expect(page.getByText('苏州分行营业部').filter({ visible: true })).toBeVisible();
 });
 
-test('a salary and the working hours are changed from today on, and keep their history', async ({ page }) => {
+test('a salary and the working hours are changed from today on, and keep their history', async ({
+  page,
+  openAnother,
+}) => {
+  const openSalary = async (page: Page) => {
+    await openEmployees(page);
+    await button(page, /CH0002/).click();
+    await button(page, '更多').click();
+    await page.getByText('核定薪酬').click();
+  };
   const company = await signIn(page, 'administrator');
-  await openEmployees(page);
-  await button(page, /CH0002/).click();
-  await button(page, '更多').click();
-  await page.getByText('核定薪酬').click();
+  await openSalary(page);
   await expect(page.getByText('以前的 (1)')).toBeVisible();
   await button(page, '更多').last().click();
   await page.getByText('变更', { exact: true }).click();
@@ -151,10 +157,19 @@ test('a salary and the working hours are changed from today on, and keep their h
   await button(page, '保存').click();
   await expect(page.getByText('￥240,000.00')).toBeVisible();
   await expect(page.getByText('以前的 (2)')).toBeVisible();
-  await button(page, '更多').last().click();
-  await page.getByText('变更撤销').click();
-  await button(page, '撤销').click();
-  await expect(page.getByText('￥240,000.00')).toHaveCount(0);
+  const elsewhere = await openAnother();
+  await signIn(elsewhere, 'administrator', company);
+  await openSalary(elsewhere);
+  await expect(elsewhere.getByText('￥240,000.00')).toBeVisible();
+  // Who withdraws the same change a moment later withdraws no other.
+  for (const one of [page, elsewhere]) {
+    await button(one, '更多').last().click();
+    await one.getByText('变更撤销').click();
+    await button(one, '撤销').click();
+    if (one === elsewhere) await one.getByText('知道了').click();
+    await expect(one.getByText('￥240,000.00')).toHaveCount(0);
+    await expect(one.getByText('以前的 (1)')).toBeVisible();
+  }
   await page.goBack();
 
   await button(page, /^工作信息/).click();

@@ -1,10 +1,18 @@
 import { askBefore, offer } from '../../components/ask';
+import { noteChange } from '../../components/list/changes';
+import { showAlert } from '../../components/showAlert';
+import { whileBusy } from '../../components/toast';
 import { today } from '../../helpers/dates';
+import { isSameId } from '../../helpers/idString';
+import { whilePerforming } from '../../helpers/underway';
+import { noteScreen } from '../../navigation/navigation';
 import { currentOf, dayOf, type Version } from './versions';
 
 interface Changes {
   /** The version that a new one would follow. It may have ended already. */
   current?: Version;
+  /** All versions as they are by now. */
+  read(): Promise<Version[] | undefined>;
   edit(): void;
   /** Begins a new version today. */
   change(): void;
@@ -29,18 +37,30 @@ const canChangeBack = (versions: Version[]) => versions.length > 1;
 export const onlyEdits = (versions: Version[], current?: Version) =>
   !canChange(versions, current) && !canChangeBack(versions);
 
+/** When somebody else has withdrawn the newest by now, the one before would go, too. */
+async function withdraw(versions: Version[], { read, changeBack }: Changes) {
+  const isStillHere = noteScreen();
+  const day = newestDay(versions);
+  const newest = versions.find(({ dateFrom }) => dayOf(dateFrom) === day);
+  const now = await whilePerforming(() => whileBusy('正在撤销', read));
+  if (!now || !isStillHere()) return;
+  if (newestDay(now) === day && now.some(({ id }) => isSameId(id, newest?.id))) return changeBack();
+  noteChange();
+  showAlert('记录已经变化', `${day} 开始的记录已被撤销或更改`);
+}
+
 /** What can be done with a record that is kept by date. */
-export const offerChanges = (
-  versions: Version[],
-  { current = currentOf(versions), edit, change, changeBack }: Changes,
-) =>
-  offer(
+export const offerChanges = (versions: Version[], changes: Changes) => {
+  const { current = currentOf(versions), edit, change } = changes;
+  return offer(
     { text: '编辑', does: edit },
     canChange(versions, current) && { text: '变更', does: change },
     canChangeBack(versions) && {
       text: '变更撤销',
       isDanger: true,
       // It need not be what was entered last.
-      does: () => askBefore('撤销', `${newestDay(versions)} 开始的记录`, changeBack),
+      does: () =>
+        askBefore('撤销', `${newestDay(versions)} 开始的记录`, () => void withdraw(versions, changes)),
     },
   );
+};

@@ -1,8 +1,11 @@
+import type { Id } from '@vorund/korvo-util';
 import { getDate, today } from '../../helpers/dates';
 import { orderBy } from '../../helpers/records';
 
 /** One of several states of a record, each with its time. */
 export interface Version {
+  /** Of this version; the record itself may have another. */
+  id?: Id;
   dateFrom?: string;
   /** Absent while the version is in force. */
   dateTo?: string;

@@ -8,17 +8,18 @@ import { navigation, noteScreen } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
+import type { Version } from '../../../shared/records/versions';
 import { withEmptied } from '../../../shared/records/withEmptied';
-import type { DatedKind, DatedRecord } from './datedKind';
+import type { DatedKind } from './datedKind';
 
 const DEEDS = { ADD: '添加', EDIT: '编辑', CHANGE: '变更' };
 
-interface Props<R extends DatedRecord> extends DatedEditor<R> {
+interface Props<R extends Version> extends DatedEditor<R> {
   kind: DatedKind<R>;
 }
 
 /** Adds a record that is kept by date, corrects the version in force, or begins the next one. */
-export function DatedEditPage<R extends DatedRecord>({ kind, actionType, record = {} }: Props<R>) {
+export function DatedEditPage<R extends Version>({ kind, actionType, record = {} }: Props<R>) {
   const { table, send, remove } = kind;
   useHeader({ title: DEEDS[actionType] + kind.nameOf(record) });
   const form = useRecordForm(record as R, (values) => table(actionType, record, values));

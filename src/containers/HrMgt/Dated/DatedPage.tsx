@@ -13,10 +13,10 @@ import { offerChanges, onlyEdits } from '../../../shared/records/offerChanges';
 import { PastRecords } from '../../../shared/records/PastRecords';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import { sortedByToday } from '../../../shared/records/versions';
-import type { DatedKind, DatedRecord } from './datedKind';
+import { sortedByToday, type Version } from '../../../shared/records/versions';
+import type { DatedKind } from './datedKind';
 
-interface Props<R extends DatedRecord> {
+interface Props<R extends Version> {
   kind: DatedKind<R>;
   /** The record's own, whatever its version. */
   id: Id | undefined;
@@ -25,7 +25,7 @@ interface Props<R extends DatedRecord> {
 }
 
 /** A record that is kept by date: what is in force, what was before, and what can be done with it. */
-export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) {
+export function DatedPage<R extends Version>({ kind, id, isTab }: Props<R>) {
   function open(actionType: DatedEditor<R>['actionType'], current?: R) {
     const record = kind.begin ? kind.begin(id, current) : current;
     openRoute(kind.editRoute, { actionType, record });
@@ -40,6 +40,7 @@ export function DatedPage<R extends DatedRecord>({ kind, id, isTab }: Props<R>) 
   const menu = (versions: R[], shown = shownOf(versions)) =>
     offerChanges(versions, {
       current: shown[0],
+      read: () => kind.read(id),
       edit: () => edit(shown),
       change: () => open('CHANGE', shown[0]),
       changeBack: () => void perform({ busy: '正在撤销', action: kind.changeBack(id) }),

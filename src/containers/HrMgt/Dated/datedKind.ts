@@ -6,15 +6,10 @@ import type { DatedEditor } from '../../../navigation/params/organisation';
 import type { Field } from '../../../shared/records/FieldRows';
 import type { Version } from '../../../shared/records/versions';
 
-export interface DatedRecord extends Version {
-  /** Of this version; the record itself has another. */
-  id?: Id;
-}
-
 type ActionType = DatedEditor<unknown>['actionType'];
 
 /** What differs between the records that the company keeps by date. */
-export interface DatedKind<R extends DatedRecord> {
+export interface DatedKind<R extends Version> {
   /** As in "添加部门". */
   nameOf(record: Partial<R>): string;
   read(id: Id | undefined): Promise<R[] | undefined>;
@@ -42,7 +37,7 @@ export interface DatedKind<R extends DatedRecord> {
 }
 
 /** All versions, of a service that tells the current one by itself, too, and maybe with more in it. */
-export async function readVersions<R extends DatedRecord>(
+export async function readVersions<R extends Version>(
   current: EffectAction<R | null>,
   history: EffectAction<R[] | null>,
 ): Promise<R[] | undefined> {

@@ -20,9 +20,12 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
   const pid = person?.pid;
   const isOwn = useIsOwn();
 
+  const load = () => readList(hr.personBasicList({ pid, context }));
+
   function offer(versions: Basic[]) {
     const personBasic = latestOf(versions);
     offerChanges(versions, {
+      read: load,
       edit: () => navigation.navigate('PersonBasicEdit', { person, personBasic, actionType: 'edit' }),
       change: () => navigation.navigate('PersonalBasicChange', { person, personBasic, actionType: 'change' }),
       changeBack: () => void perform({ busy: '正在撤销', action: hr.personBasicChangeBack({ pid }) }),
@@ -44,7 +47,7 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
 
   return (
     <RecordPage
-      load={() => readList(hr.personBasicList({ pid, context }))}
+      load={load}
       control={(versions) => <MoreButton onPress={() => offer(versions)} />}
       onAdd={() => navigation.navigate('PersonBasicEdit', { person, actionType: 'edit' })}
     >

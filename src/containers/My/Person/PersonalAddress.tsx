@@ -16,9 +16,12 @@ export default function PersonalAddress({ navigation, route }: ScreenProps<'Pers
   const { person, context } = route.params;
   const pid = person?.pid;
 
+  const load = () => readList(hr.personAddressList({ pid, context }));
+
   function offer(versions: PersonAddress[]) {
     const personAddress = latestOf(versions);
     offerChanges(versions, {
+      read: load,
       edit: () => navigation.navigate('PersonalAddressEdit', { person, personAddress }),
       change: () => navigation.navigate('PersonalAddressChange', { person, personAddress }),
       changeBack: () => void perform({ busy: '正在撤销', action: hr.personAddressChangeBack({ pid }) }),
@@ -27,7 +30,7 @@ export default function PersonalAddress({ navigation, route }: ScreenProps<'Pers
 
   return (
     <RecordPage
-      load={() => readList(hr.personAddressList({ pid, context }))}
+      load={load}
       control={(versions) => <MoreButton onPress={() => offer(versions)} />}
       onAdd={() => navigation.navigate('PersonalAddressEdit', { person })}
     >

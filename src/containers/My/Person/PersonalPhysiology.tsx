@@ -45,6 +45,7 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
     offerChanges(versions, {
       // New measurements are taken of who has none in force, too.
       current: latestOf(versions),
+      read: () => readList(hr.personPhysiologyList(asked)),
       edit: () => navigation.navigate('PersonalBWHInfoEdit', params),
       change: () => navigation.navigate('PersonalBWHInfoChange', params),
       changeBack: () => void send({ busy: '正在撤销', action: hr.personPhysiologyChangeBack({ ...asked }) }),
