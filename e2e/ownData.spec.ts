@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseToday, test } from './hand';
+import { button, choose, chooseToday, retype, test } from './hand';
 import { orderFault, orderNotice } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -159,6 +159,14 @@ test('a draft about one thing takes back nothing that the company has recorded s
   await button(page, '删除').first().click();
   await button(page, '删除').last().click();
   await expect(page.getByText('重庆邮电大学')).toBeHidden();
+  await page.goBack();
+  // Nor anything else of the same thing.
+  await button(page, /^联系信息/).click();
+  await button(page, '更多').click();
+  await button(page, '编辑').click();
+  await retype(page.getByLabel('固定电话'), '0512-62881234');
+  await button(page, '保存').click();
+  await expect(page.getByText('0512-62881234')).toBeVisible();
 
   await signInAgain(page, 'employee', company);
   await button(page, '填报个人资料').click();
@@ -168,7 +176,7 @@ test('a draft about one thing takes back nothing that the company has recorded s
     button(page, '提交').click(),
   ]);
   const { address, edus } = submitted.postDataJSON().event.person;
-  expect(address.wechat).toBe('wenbo1985');
+  expect(address).toMatchObject({ wechat: 'wenbo1985', phone: '0512-62881234' });
   expect(edus).toEqual([]);
 });
 
@@ -176,9 +184,9 @@ test('an entry goes on with what still waits and with the newest draft, and has 
   page,
 }) => {
   await signIn(page, 'employee');
-  const height = (height: string) => ({ physiology: { height }, changed: ['physiology'] });
+  const height = (height: string) => ({ physiology: { height }, before: { physiology: null } });
   const events = [
-    { status: 1, person: { address: { mobile: '13911112222' }, bankAccounts: [], changed: ['address'] } },
+    { status: 1, person: { address: { mobile: '13911112222' }, bankAccounts: [], before: { address: {} } } },
     { status: 0, person: height('181'), abstractStr: '第一份' },
     { status: 0, person: height('182'), abstractStr: '第二份' },
   ].map(({ person, ...event }, day) => ({

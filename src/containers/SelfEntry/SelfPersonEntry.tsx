@@ -14,7 +14,7 @@ import { useHeader } from '../../navigation/useHeader';
 import { type Card, SUMMARY_CARDS } from '../../shared/person/summaryCards';
 import { SummaryCard } from '../../shared/records/SummaryCard';
 import type { Version } from '../../shared/records/versions';
-import { type OwnRecord, readOwnRecord, submissionOf, wholeOf } from './ownRecord';
+import { type Entered, readOwnRecord, submissionOf, wholeOf } from './ownRecord';
 import { useDraftedEntry } from './useDraftedEntry';
 
 /** A change doesn't begin on the first day of what it replaces. */
@@ -30,23 +30,23 @@ const withGenderOf = <Part extends Gendered>({ genderId, genderName }: Gendered,
 export default function SelfPersonEntry({ navigation }: ScreenProps<'SelfPersonEntry'>) {
   return (
     <Loaded load={() => readOwnRecord()}>
-      {(person) => <Entry loaded={person} navigation={navigation} />}
+      {(loaded) => <Entry loaded={loaded} navigation={navigation} />}
     </Loaded>
   );
 }
 
-type Props = Pick<ScreenProps<'SelfPersonEntry'>, 'navigation'> & { loaded: OwnRecord };
+type Props = Pick<ScreenProps<'SelfPersonEntry'>, 'navigation'> & { loaded: Entered };
 
 function Entry({ loaded, navigation }: Props) {
   const { session } = useUser();
   // Compared with what was opened first: a later reading is no edit.
-  const [opened] = useState(loaded);
+  const [{ known, person: opened }] = useState(loaded);
   const [person, setPerson] = useState(opened);
   const change = (patch: PersonSummary) => setPerson((now) => ({ ...now, ...patch }));
 
   const { basic, birth, address, physiology } = person;
   const event = { eventType: 'PERSON', subject: `${session?.fullname}修改了个人信息` } as const;
-  const whole = () => wholeOf(person, opened);
+  const whole = () => wholeOf({ known, person });
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
     isEdited: !isSame(person, opened),
     draft: () => ({ ...event, person: whole() }),

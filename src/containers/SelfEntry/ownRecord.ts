@@ -3,6 +3,7 @@ import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
 import { isSame } from '@vorund/korvo-util';
 import { read } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
+import { enteredOn } from './enteredOn';
 import { contentOf, draftOf, readOwnEvents, waitingOf } from './ownEvents';
 
 const PARTS = [
@@ -16,40 +17,48 @@ const PARTS = [
   'pictures',
 ] as const;
 
-/** Who somebody is, with the names of the parts that are the employee's own. The others are the company's. */
+/** Who somebody is, with the parts that the employee has changed as they were before. The others are the company's. */
 export interface OwnRecord extends PersonSummary {
-  changed?: (typeof PARTS)[number][];
+  before?: Partial<Record<(typeof PARTS)[number], object | null>>;
+}
+
+export interface Entered {
+  /** What the company knows by now, and what still waits for it. */
+  known: PersonSummary;
+  /** The same with what was entered since. */
+  person: PersonSummary;
 }
 
 /**
- * What the company knows by now, with what was entered since: what still waits, and the newest draft unless something
- * else is given. Nothing after a failure: what is entered would replace what could not be read.
+ * Goes on with the newest draft, unless something else is given. Nothing after a failure: what is entered would replace
+ * what could not be read.
  */
-export async function readOwnRecord(given?: OwnRecord): Promise<OwnRecord | undefined> {
+export async function readOwnRecord(given?: OwnRecord): Promise<Entered | undefined> {
   const [events, answer] = await Promise.all([
     readOwnEvents(),
     read(hr.personSummaryGet({ context: 'self' })),
   ]);
   if (!events || !answer) return;
-  const [waiting, draft] = [waitingOf('PERSON', events), draftOf('PERSON', events)].map(
-    (event) => event && contentOf<OwnRecord>(event),
-  );
-  return [waiting, given ?? draft].reduce(withEntered, answer.data ?? {});
+  const draft = draftOf('PERSON', events);
+  const known = waitingOf('PERSON', events)
+    .map(contentOf<OwnRecord>)
+    .reduce(withEntered, answer.data ?? {});
+  return { known, person: withEntered(known, given ?? (draft && contentOf<OwnRecord>(draft))) };
 }
 
-/** An entry carries the whole record, of which only the changed parts count. Where it doesn't name them, all do. */
-function withEntered(known: OwnRecord, entered?: OwnRecord): OwnRecord {
+/** An entry carries the whole record, of which only what was changed counts. Where it doesn't tell that, all does. */
+function withEntered(known: PersonSummary, entered?: OwnRecord): PersonSummary {
   if (!entered) return known;
-  const own = PARTS.filter((part) => entered.changed?.includes(part) ?? true);
-  return {
-    ...known,
-    ...Object.fromEntries(own.map((part) => [part, entered[part]])),
-    changed: PARTS.filter((part) => own.includes(part) || known.changed?.includes(part)),
-  };
+  const { before } = entered;
+  const own = PARTS.filter((part) => !before || part in before).map((part) => [
+    part,
+    before ? enteredOn(known[part], before[part], entered[part]) : entered[part],
+  ]);
+  return { ...known, ...Object.fromEntries(own) };
 }
 
 /** The record as it is kept and sent, as a whole: what is missing here would be lost. */
-export const wholeOf = (person: OwnRecord, opened = person): OwnRecord => ({
+export const wholeOf = ({ known, person }: Entered): OwnRecord => ({
   name: person.basic?.name,
   pid: person.basic?.pid,
   basic: person.basic,
@@ -61,13 +70,15 @@ export const wholeOf = (person: OwnRecord, opened = person): OwnRecord => ({
   bankAccounts: listOf(person.bankAccounts),
   pictures: listOf(person.pictures),
   attachments: [],
-  changed: PARTS.filter((part) => opened.changed?.includes(part) || !isSame(person[part], opened[part])),
+  before: Object.fromEntries(
+    PARTS.filter((part) => !isSame(person[part], known[part])).map((part) => [part, known[part] ?? null]),
+  ),
 });
 
 /** What goes to the company: what was entered, and the rest as it is by now. Nothing where that could not be read. */
 export async function submissionOf(entered?: OwnRecord): Promise<OwnRecord | undefined> {
-  const person = await readOwnRecord(entered);
-  if (!person) return;
-  const { basic, birth, address } = person;
-  return { ...wholeOf(person), basic: basic ?? {}, birth: birth ?? {}, address: address ?? {} };
+  const read = await readOwnRecord(entered);
+  if (!read) return;
+  const { basic, birth, address } = read.person;
+  return { ...wholeOf(read), basic: basic ?? {}, birth: birth ?? {}, address: address ?? {} };
 }

@@ -51,12 +51,12 @@ export async function readDeclaration(wanted: Wanted): Promise<Declaration | und
   const declarations = events.filter(yearOf);
   const draftYear = yearOf(draftOf('ZXFJKC', declarations));
   const year =
-    wanted.year ?? draftYear ?? yearOf(waitingOf('ZXFJKC', declarations)) ?? filed[0] ?? thisYear();
+    wanted.year ?? draftYear ?? yearOf(waitingOf('ZXFJKC', declarations).at(-1)) ?? filed[0] ?? thisYear();
   const years = [...new Set([thisYear(), ...filed, ...declarations.map((one) => yearOf(one) ?? year)])];
 
   const ofYear = declarations.filter((one) => yearOf(one) === year);
   const draft = draftOf('ZXFJKC', ofYear);
-  const waiting = waitingOf('ZXFJKC', ofYear);
+  const waiting = waitingOf('ZXFJKC', ofYear).at(-1);
   const entered = draft ?? (wanted.isFiled ? undefined : waiting);
   const declared = entered ? contentOf<Deductions>(entered) : await readFiled(year, filed);
   return (
