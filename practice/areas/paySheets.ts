@@ -117,7 +117,8 @@ export const paySheets = play<typeof payrollApi>({
         ...record(period, period.draft),
         payRows: period.draft.map(({ payAmount }) => ({ payAmount })),
       },
-      payRows: inAnotherOrder(period, period.draft).map((row) => ({
+      // Their order is the sheet's own: the steps to the next person go by it.
+      payRows: period.draft.map((row) => ({
         ...row,
         elementDatas: inAnotherOrder(row, row.elementDatas ?? []),
       })),
