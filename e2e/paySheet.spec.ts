@@ -145,18 +145,18 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await openSheets(colleague, company);
   await row(colleague, '苏州工资表').click();
   await row(colleague, 'CH0001').click();
-  await expect(row(colleague, '岗位工资')).toContainText('1,440.00');
-  await enter(page, '岗位工资', '1');
-  await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
+  await expect(row(colleague, '借款')).toContainText(/\D0\.00/);
+  await enter(page, '借款', '1');
+  await expect(row(page, '借款')).toContainText(/\D1\.00/);
   // What one has entered, the other does not take back by entering something else.
-  await row(colleague, '房租').tap();
-  await colleague.getByLabel('房租').tap();
+  await row(colleague, '备用金').tap();
+  await colleague.getByLabel('备用金').tap();
   await colleague.keyboard.type('600');
   await button(colleague, '保存').click();
-  await expect(row(colleague, '房租')).toContainText(/\D600\.00/);
-  await expect(row(colleague, '岗位工资')).toContainText(/\D1\.00/);
+  await expect(row(colleague, '备用金')).toContainText(/\D600\.00/);
+  await expect(row(colleague, '借款')).toContainText(/\D1\.00/);
 
-  // The service lets go of the sheet for both, and of what they have entered.
+  // The service lets go of the sheet for both, and of what they have entered, though it changes no sum.
   await colleague.goBack();
   await colleague.goBack();
   await colleague.getByText('不保存，直接返回').click();
@@ -166,7 +166,7 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await button(page, '知道了').click();
   await button(page, '保存').click();
   await expect(row(page, '技能工资')).toContainText(/\D2\.00/);
-  await expect(row(page, '岗位工资')).toContainText('1,440.00');
+  await expect(row(page, '借款')).toContainText(/\D0\.00/);
   await enter(page, '岗位工资', '1');
   await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
   await page.goBack();

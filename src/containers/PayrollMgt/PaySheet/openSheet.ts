@@ -10,7 +10,7 @@ import { listOf } from '../../../helpers/records';
 import { getState, perSession } from '../../../helpers/store';
 import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
-import { totalOf } from './payRows';
+import { valuesOf } from './payRows';
 import { getSheet, isShown, keep, noteDeclined, noteEdited, wasDeclined, wasEdited } from './shownSheet';
 
 /** The service holds a sheet open and takes one thing after the other; saving and closing wait for the last. */
@@ -38,8 +38,9 @@ export async function readSheet(id?: Id) {
   return true;
 }
 
+/** What stands in no sum may be lost too. Nobody has promised that values come in the same order again. */
 const payShown = () =>
-  listOf(getSheet().payRows).map((row) => [row.enoId, totalOf(row, 'gross_earn'), totalOf(row, 'net_pay')]);
+  Object.fromEntries(listOf(getSheet().payRows).map((row) => [row.enoId, valuesOf(row)]));
 
 /**
  * Opens a sheet. One that is open is read again, with all changes; but the service may have let go of it since, and with
