@@ -144,7 +144,11 @@ export function payCalculator(elements: PayElement[], paySheetId: unknown) {
       for (const { column, terms } of formulas.get(element.name) ?? []) {
         const products = terms.map((term) => term.reduce<number>((all, one) => all * numberOf(one), 1));
         const sum = products.reduce((all, one) => all + one, 0);
-        values.set(column, amount(column, sum));
+        // A formula may say what nobody can reckon with.
+        values.set(
+          column,
+          Number.isNaN(sum) ? { ...amount(column, 0), formulaErr: '1' } : amount(column, sum),
+        );
       }
       sums[element.name.startsWith('ern') ? 'ern' : 'ded'] += numberIn(values.get('pay_value'));
       return { ...element, dataColumns: [...values.values()] };

@@ -36,8 +36,10 @@ export const toGridRow = (row: PayRow): GridRow => ({
 export const fillerRows = (count: number): GridRow[] =>
   Array.from({ length: count }, () => ({ key: uuid() }));
 
-const flatCell = ({ values, formulaErr, errMsg }: PayValue) =>
-  formulaErr === '1' ? `#VALUES!${errMsg ?? '公式有误'}` : values?.[0];
+export const hasFailed = ({ formulaErr }: PayValue) => formulaErr === '1';
+export const failureOf = ({ errMsg }: PayValue) => `#VALUES!${errMsg ?? '公式有误'}`;
+
+const flatCell = (value: PayValue) => (hasFailed(value) ? failureOf(value) : value.values?.[0]);
 
 /** A pay row with its plain values as fields; a failed formula shows its reason. */
 export const getPayRow = (row: PayRow): GridRow => ({

@@ -8,7 +8,7 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { Divider } from '../../../components/Spacers';
 import { listOf } from '../../../helpers/records';
-import { isAdvanced, isTyped, keptValue, valueText } from './payValues';
+import { isAdvanced, isTyped, shownValue } from './payValues';
 
 interface Props {
   element: PayElement;
@@ -31,7 +31,7 @@ export function ElementValues({ element, row, advances, readOnly, onOpen }: Prop
         <ReadonlyFieldRow
           key={column.name}
           title={titled(column.nameConcept, isAdvanced(advances, element, column))}
-          value={valueText(column, keptValue(row, element, column))}
+          value={shownValue(row, element, column)}
           besideArrows={!readOnly}
           onPress={readOnly || !isTyped(advances, element, column) ? undefined : () => onOpen(column)}
         />

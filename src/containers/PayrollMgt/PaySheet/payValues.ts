@@ -1,4 +1,5 @@
 import { parseFormula } from '@vorund/korvo-payroll-model/lib/formula';
+import { failureOf, hasFailed } from '@vorund/korvo-payroll-model/lib/payRow';
 import type {
   ElementVariable,
   PaidAdvance,
@@ -83,8 +84,16 @@ export function valueIn({ datatypeName }: ElementVariable, typed: string): strin
 /** The values of one employee for an element. */
 const dataOf = (row: PayRow, name?: string) => listOf(row.elementDatas).find((data) => data.name === name);
 
-export const keptValue = (row: PayRow, element: PayElement, column: ElementVariable) =>
-  listOf(dataOf(row, element.code)?.dataColumns).find(({ name }) => name === column.name)?.values?.[0];
+const kept = (row: PayRow, element: PayElement, column: ElementVariable) =>
+  listOf(dataOf(row, element.code)?.dataColumns).find(({ name }) => name === column.name);
+
+export const keptValue = (...place: Parameters<typeof kept>) => kept(...place)?.values?.[0];
+
+/** What a person reads there. Where a formula has failed, that is the reason: the value is not what they are due. */
+export function shownValue(row: PayRow, element: PayElement, column: ElementVariable) {
+  const value = kept(row, element, column);
+  return value && hasFailed(value) ? failureOf(value) : valueText(column, value?.values?.[0]);
+}
 
 /** A copy of the row with another value; what the row did not have yet is added. */
 export function withValue(row: PayRow, element: PayElement, column: ElementVariable, value: string): PayRow {

@@ -1,7 +1,7 @@
 import type { PayElement, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { expect, test } from 'vitest';
 import { inOrder, shownRows } from '../payRows';
-import { isTyped, valueIn, valueText, withValue } from '../payValues';
+import { isTyped, shownValue, valueIn, valueText, withValue } from '../payValues';
 
 test.each([
   ['currency', '7.5', '7.50'],
@@ -83,6 +83,12 @@ test('a value goes into its place, which is made where the row has none', () => 
   expect(twice.elementDatas).toEqual([other, kept]);
   expect(twice.elementDatas?.[0]).toBe(other);
   expect(row.elementDatas).toEqual([other]);
+});
+
+test('where a formula has failed, nobody reads an amount', () => {
+  const failed = { name: 'base', values: ['0.00'], formulaErr: '1', errMsg: '除数为0' };
+  const row = { elementDatas: [{ name: 'ern_salary', dataColumns: [failed] }] };
+  expect(shownValue(row, element, column)).toContain('除数为0');
 });
 
 test('rows that say the same stay the same objects, and what cannot be compared comes last', () => {
