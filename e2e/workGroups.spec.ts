@@ -81,7 +81,8 @@ test('one of two thousand members is taken out of a group', async ({ page }) => 
   const [first] = names.split(',');
   await members.click();
   await page.getByPlaceholder('搜索').fill(first);
-  await button(page, `删除${first}`).first().click();
+  // Others have the same name.
+  await button(page, `删除${first}（总经理办公室）`).click();
   await page.goBack();
   await expect(members).not.toContainText(first);
   await button(page, '保存').click();

@@ -1,4 +1,3 @@
-import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
 import { byDictionaryOrder, compareChinese as compare } from '../../../helpers/dictionaryOrder';
 import { groupBy } from '../../../helpers/groupBy';
@@ -13,24 +12,6 @@ export type EmployeeListRow = string | Nodes[number];
 export type SectionsOf = (people: EmployeeNode[]) => [letter: string, people: EmployeeNode[]][];
 
 export const employeesOf = (nodes: Nodes) => nodes.filter((node) => node.type === 'emp');
-
-/** From the shortest on. */
-function waysToName({ fullname, orgName, pno }: Employee): string[] {
-  const name = fullname ?? '';
-  const marks = [orgName, pno].filter(Boolean);
-  return [name, ...marks.map((_, last) => `${name}（${marks.slice(0, last + 1).join(' ')}）`)];
-}
-
-/** Names people. Behind a name that several have stands their unit, and their job number where that is the same too. */
-export function tellApart(nodes: Nodes) {
-  const counts = new Map<string, number>();
-  for (const name of employeesOf(nodes).flatMap(({ data }) => waysToName(data)))
-    counts.set(name, (counts.get(name) ?? 0) + 1);
-  return (employee: Employee) => {
-    const ways = waysToName(employee);
-    return ways.find((name) => counts.get(name) === 1) ?? ways[0];
-  };
-}
 
 /** The units right below one, and the people in it; at the top everybody. */
 export function employeeRows(

@@ -5,7 +5,8 @@ import { useCallback, useMemo, useRef, useState } from 'react';
 import { readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import type { PickerParams } from '../../../navigation/params/pickers';
-import { employeesOf, tellApart } from './employeeRows';
+import { tellApart } from '../../../shared/employees/tellApart';
+import { employeesOf } from './employeeRows';
 
 type Nodes = EmployeeTree['nodes'];
 
@@ -32,7 +33,7 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
 
   async function load() {
     const nodes = await loadNodes();
-    return nodes && { nodes, nameOf: tellApart(nodes) };
+    return nodes && { nodes, nameOf: tellApart(employeesOf(nodes).map(({ data }) => data)) };
   }
 
   async function loadNodes(): Promise<Nodes | undefined> {

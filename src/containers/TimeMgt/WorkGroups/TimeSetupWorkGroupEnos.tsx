@@ -13,6 +13,7 @@ import { color } from '../../../components/theme';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useNameSearch } from '../../../shared/useNameSearch';
+import { useMemberNames } from './useMemberNames';
 
 const nameOf = ({ fullname }: Employee) => fullname;
 
@@ -21,6 +22,7 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
   const { value, excludeIds, onDone } = route.params;
   const [members, setMembers] = useState(value ?? []);
   const { field, found, searched } = useNameSearch(members, nameOf);
+  const shownName = useMemberNames(members);
 
   function change(members: Employee[]) {
     setMembers(members);
@@ -32,6 +34,7 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
       multiple: true,
       indexKey: 'primaryEnoId',
       value: members,
+      keepsOrder: true,
       excludedIdList: excludeIds,
       // Who has no account belongs to a group all the same, and what is not offered would be lost.
       excludeNonUser: false,
@@ -48,13 +51,13 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
         style={{ flex: 1 }}
         data={found ?? members}
         keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}
-        renderItem={({ item: { primaryEnoId, fullname } }) => (
-          <FormRow title={fullname} titleWidth="70%" titleStyle={{ color: color.text }} align="right">
+        renderItem={({ item }) => (
+          <FormRow title={shownName(item)} titleWidth="70%" titleStyle={{ color: color.text }} align="right">
             <TextButton
               title="删除"
-              label={`删除${fullname}`}
+              label={`删除${shownName(item)}`}
               textStyle={{ color: color.red }}
-              onPress={() => change(members.filter((one) => one.primaryEnoId !== primaryEnoId))}
+              onPress={() => change(members.filter(({ primaryEnoId }) => primaryEnoId !== item.primaryEnoId))}
             />
           </FormRow>
         )}

@@ -105,7 +105,12 @@ export const groupRows = (values: WorkGroupFields): Rows => [
     title: '汇报对象',
     idKey: 'userId',
     async pick(value) {
-      const chosen = await pick('EmployeeSelectModal', { multiple: true, indexKey: 'userId', value });
+      const chosen = await pick('EmployeeSelectModal', {
+        multiple: true,
+        indexKey: 'userId',
+        value,
+        keepsOrder: true,
+      });
       return chosen.map(({ userId, fullname }) => ({ userId, fullname }));
     },
   },

@@ -1,6 +1,7 @@
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { expect, test } from 'vitest';
-import { byDictionary, byReading, employeeRows, tellApart } from '../employeeRows';
+import { tellApart } from '../../../../shared/employees/tellApart';
+import { byDictionary, byReading, employeeRows } from '../employeeRows';
 
 const unit = (id: string, parentId: string | null, count: number) =>
   ({ id, name: id, parentId, type: 'org', count, data: {} }) as const;
@@ -45,8 +46,7 @@ test('people of one name are told apart by their unit, or by their job number', 
     { fullname: '王敏', pno: '4' },
     { fullname: '李强', orgName: '质量部', pno: '5' },
   ];
-  const nodes = people.map((data) => ({ ...person(data.fullname, null), data }));
-  expect([...people, { fullname: '王敏' }].map(tellApart(nodes))).toEqual([
+  expect([...people, { fullname: '王敏' }].map(tellApart(people))).toEqual([
     '王敏（财务部）',
     '王敏（质量部 2）',
     '王敏（质量部 3）',
