@@ -1,6 +1,7 @@
 import type { AfRequest, TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { noteChange } from '../../components/list/changes';
 import { isSameId } from '../../helpers/idString';
+import { listOf } from '../../helpers/records';
 import { navigation } from '../../navigation/navigation';
 import type { DecideContext, ReadContext, RequestedDocument } from '../../navigation/params/works';
 
@@ -55,7 +56,7 @@ export const isAudit = ({ approvalModuleId = '' }: Pick<AfRequest, 'approvalModu
   [REPORT_AUDIT, ADVANCE_AUDIT].includes(approvalModuleId);
 
 export const documentOf = ({ requestId, transKeys }: AfRequest): RequestedDocument | undefined => {
-  const id = transKeys?.find(({ colName }) => colName === 'id')?.value;
+  const id = listOf(transKeys).find(({ colName }) => colName === 'id')?.value;
   return id === undefined ? undefined : { requestId, id };
 };
 

@@ -16,6 +16,7 @@ import { WorkCard } from '../../../components/list/WorkCard';
 import { WorkList } from '../../../components/list/WorkList';
 import { Divider } from '../../../components/Spacers';
 import { writeAudit } from '../../../helpers/audit';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
@@ -92,7 +93,7 @@ export default function Application({ navigation }: ScreenProps<'Application'>) 
         onPress={() => openToRead(request, 'self-apply')}
         act={
           request.transId === 'TIME_ASK' &&
-          request.statusId === APPROVED && {
+          isSameId(request.statusId, APPROVED) && {
             title: '撤销',
             does: () =>
               askBefore('撤销', request.abstractDatabase ?? request.subject, () => void cancel(request)),

@@ -14,17 +14,18 @@ import { evaluated, totalText } from './feedbackScores';
 const OPEN = 1;
 const CLOSED = 2;
 
+/** Nothing while it is being prepared. */
+const statusOf = ({ head }: FeedbackMission) => Number(head?.status ?? 0);
+
 /** The colleagues whom the employee is asked to score. */
 export default function SelfPf360dFeedback({ navigation }: ScreenProps<'SelfPf360dFeedback'>) {
   async function load() {
     const missions = await readList(hr.pf360dMyListGet());
-    return missions
-      ?.filter(({ head }) => head?.status)
-      .sort((a, b) => Number(a.head.status) - Number(b.head.status));
+    return missions?.filter(statusOf).sort((a, b) => statusOf(a) - statusOf(b));
   }
 
   const open = (mission: FeedbackMission, { id: evaluateLineId, feedbackTime }: FeedbackLine) =>
-    mission.head.status === OPEN
+    statusOf(mission) === OPEN
       ? navigation.navigate('SelfPf360dFeedbackEntry', { mission, evaluateLineId, isAdd: !feedbackTime })
       : navigation.navigate('SelfPf360dFeedbackView', { mission, evaluateLineId });
 
@@ -48,8 +49,8 @@ const Mission = ({ mission, onPress }: MissionProps) => (
       <AppText accessibilityRole="header" style={styles.name}>
         {mission.head.name}
       </AppText>
-      {mission.head.status === OPEN && <Status Icon={IconUnlock} text="开放中" />}
-      {mission.head.status === CLOSED && <Status Icon={IconLock} text="已关闭" />}
+      {statusOf(mission) === OPEN && <Status Icon={IconUnlock} text="开放中" />}
+      {statusOf(mission) === CLOSED && <Status Icon={IconLock} text="已关闭" />}
     </View>
     {listOf(mission.lines).map((line) => (
       <Pressable
@@ -65,7 +66,7 @@ const Mission = ({ mission, onPress }: MissionProps) => (
           {line.feedbackTime ? `${totalText(Number(line.feedbackPoints ?? 0))}分` : '未打分'}
         </AppText>
         <View style={styles.action}>
-          {mission.head.status === OPEN ? (
+          {statusOf(mission) === OPEN ? (
             <AppText style={styles.link}>{line.feedbackTime ? '修改' : '打分'}</AppText>
           ) : (
             <IconRight />

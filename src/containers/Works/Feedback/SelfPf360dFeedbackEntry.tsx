@@ -73,7 +73,7 @@ function Entry({ route, given }: Props & { given: Scores }) {
             )}
             align="right"
             value={row.points}
-            options={pointsUpTo(row.fullMarksPoint)}
+            options={pointsUpTo(Number(row.fullMarksPoint ?? 0))}
             onChange={(points) => score(index, points)}
           />
         ))}
@@ -90,7 +90,7 @@ function Entry({ route, given }: Props & { given: Scores }) {
 }
 
 /** The best first. */
-const pointsUpTo = (fullMarks = 0) =>
+const pointsUpTo = (fullMarks: number) =>
   Array.from({ length: fullMarks + 1 }, (_, lost) => fullMarks - lost).map((points) => ({
     label: String(points),
     value: points,

@@ -57,9 +57,9 @@ export const percentOf = ({ weight = 0 }: Score) => `${Number((weight * 100).toF
 
 /** Whom an evaluation is about, and what was said of them. */
 export function evaluated({ lines, tos }: FeedbackMission, evaluateLineId: Id) {
-  const line = listOf(lines).find(({ id }) => id === evaluateLineId);
+  const line = listOf(lines).find(({ id }) => isSameId(id, evaluateLineId));
   return {
-    fullName: listOf(tos).find(({ enoId }) => enoId === line?.toEnoId)?.fullName,
+    fullName: listOf(tos).find(({ enoId }) => isSameId(enoId, line?.toEnoId))?.fullName,
     comment: line?.feedbackComment ?? '',
   };
 }

@@ -4,6 +4,7 @@ import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider } from '../../../components/Spacers';
 import { whileBusy } from '../../../components/toast';
+import { listOf } from '../../../helpers/records';
 import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -84,7 +85,7 @@ const request = ({ originalDate, fromShift, changedDate, toShift }: Fields): Par
   shiftExchange: {
     scheduleObjectId: toShift?.scheduleObjectId ?? null,
     fromDate: originalDate,
-    fromShiftObjectId: fromShift?.punchs?.[0]?.shiftId ?? null,
+    fromShiftObjectId: listOf(fromShift?.punchs)[0]?.shiftId ?? null,
     fromShiftObjectName: fromShift?.name ?? null,
     toDate: changedDate,
     toShiftObjectId: toShift?.shiftId ?? null,

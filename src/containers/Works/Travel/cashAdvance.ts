@@ -1,6 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { CashAdvance } from '@vorund/korvo-exp-model/lib/records/application';
 import type { ReadRow } from '../../../components/form/ReadRows';
+import { getDate } from '../../../helpers/dates';
 import { getMoney } from '../../../helpers/money';
 import { readRecord } from '../../../helpers/read';
 import type { ReadContext, RequestedCashAdvance } from '../../../navigation/params/works';
@@ -27,5 +28,5 @@ export function readCashAdvance({ cashAdvanceId, requestId }: RequestedCashAdvan
 export const cashAdvanceRows = ({ head }: CashAdvance): ReadRow[] => [
   ['预支借款用途', head?.purpose],
   ['预支借款金额', `¥${getMoney(head?.amount)}`],
-  ['预支还款时间', head?.planRepayDate],
+  ['预支还款时间', getDate(head?.planRepayDate)],
 ];

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { average, givenScores, percentOf, totalText } from '../feedbackScores';
+import { average, evaluated, givenScores, percentOf, totalText } from '../feedbackScores';
 
 const mission = {
   head: { id: '1', fullMarksPoint: 10 },
@@ -44,4 +44,10 @@ test('a colleague without scores has 0 in every criterion', () => {
 test('a weight is told in whole percents where it has them', () => {
   const percent = (weight: number) => percentOf({ indexId: '1', evaluateLineId: 'L', points: 0, weight });
   expect([0.07, 0.3, 0.125].map(percent)).toEqual(['7%', '30%', '12.5%']);
+});
+
+test('whom an evaluation is about is known whatever form the ids have', () => {
+  const lines = [{ id: 7, toEnoId: 501, feedbackComment: '细心' }];
+  const tos = [{ enoId: '501', fullName: '沈子轩' }];
+  expect(evaluated({ ...mission, lines, tos }, '7')).toEqual({ fullName: '沈子轩', comment: '细心' });
 });
