@@ -169,6 +169,27 @@ test('what the company has is read, taken over from last year and corrected', as
   await expect(button(page, `${lastYear}年度`)).toBeVisible();
 });
 
+test('a draft keeps what was entered, and goes out with what the company has got since', async ({ page }) => {
+  await signIn(page, 'employee');
+  await openDeclaration(page);
+  await open(page, '我的配偶');
+  await button(page, '编辑').click();
+  await button(page, '删除').click();
+  await page.goBack();
+  await button(page, '保存草稿').click();
+  await button(page, '个税专项附加扣除信息').click();
+  await button(page, '复制上年').click();
+  await button(page, '复制').click();
+  await expect(count(page, '住房租金支出', '1处')).toBeVisible();
+  await expect(count(page, '我的配偶', '无')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('tab', { name: '草稿' }).click();
+  const [sent] = await Promise.all([page.waitForRequest(/\/eventSubmit$/), button(page, '提交').click()]);
+  const { zfzjs, spouse } = sent.postDataJSON().event.zxfjkc;
+  expect(zfzjs).toHaveLength(1);
+  expect(spouse).toBeUndefined();
+});
+
 test('in January the new year is declared, whatever was left of the last one', async ({ page }) => {
   const lastYear = new Date().getFullYear();
   const company = await signIn(page, 'employee');

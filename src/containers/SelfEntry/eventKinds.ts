@@ -1,5 +1,6 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { navigation } from '../../navigation/navigation';
+import { declarationOf } from './Deductions/declaration';
 import { contentOf, type OwnEvent } from './ownEvents';
 import { submissionOf } from './ownRecord';
 
@@ -24,6 +25,9 @@ export const EVENT_KINDS: Record<NonNullable<WorkEvent['eventType']>, EventKind>
   ZXFJKC: {
     title: '个税专项附加扣除信息',
     open: () => navigation.navigate('SelfTaxZxfjkcEntry'),
-    eventOf: async (draft) => ({ zxfjkc: contentOf(draft), isB2c: 0, clienttype: 1 }),
+    async eventOf(draft) {
+      const zxfjkc = await declarationOf(contentOf(draft) ?? {});
+      return zxfjkc && { zxfjkc, isB2c: 0, clienttype: 1 };
+    },
   },
 };

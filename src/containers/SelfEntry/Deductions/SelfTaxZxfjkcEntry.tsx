@@ -12,7 +12,7 @@ import { useUser } from '../../../helpers/session';
 import { useHeader } from '../../../navigation/useHeader';
 import { useDraftedEntry } from '../useDraftedEntry';
 import { DeductionYearPage } from './DeductionYearPage';
-import { type Declaration, eventOf, readDeclaration, type Wanted } from './declaration';
+import { type Declaration, declarationOf, readDeclaration, type Wanted, wholeOf } from './declaration';
 import { CHILDREN, type Change, countsOf, SPOUSE } from './deductionKinds';
 import { filledIn, isEmpty } from './filledIn';
 
@@ -36,18 +36,25 @@ interface Props {
 function Entry({ received, begin }: Props) {
   const { session } = useUser();
   // Compared with what was opened first: a later reading is no edit.
-  const [{ year, years, declared: opened, isDraft, isToBeSent, replaced }] = useState(received);
+  const [{ year, years, known, declared: opened, isDraft, isToBeSent, replaced }] = useState(received);
   const [declared, setDeclared] = useState(opened);
   const change: Change = (patch) =>
     setDeclared((now) => ({ ...now, ...(typeof patch === 'function' ? patch(now) : patch) }));
 
   const isEdited = isToBeSent || !isSame(filledIn(declared), opened);
-  const event = () => eventOf(declared, year, session);
+  const event = {
+    eventType: 'ZXFJKC',
+    subject: `${year}年${session?.fullname ?? ''}个税专项附加扣除信息变更申请`,
+  } as const;
+  const whole = () => wholeOf({ year, known, declared }, { pid: session?.pid, enoId: session?.enoId });
   const loss = replaced ? `${replaced}年度的草稿将丢失` : undefined;
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
     isEdited,
-    draft: event,
-    submission: event,
+    draft: () => ({ ...event, zxfjkc: whole() }),
+    async submission() {
+      const zxfjkc = await declarationOf(whole());
+      return zxfjkc && { ...event, zxfjkc };
+    },
     loss,
   });
   const submit = () =>
@@ -71,13 +78,13 @@ function Entry({ received, begin }: Props) {
   async function copy() {
     const action = payroll.taxZxfjkcCopyAllFromPrevYear({ year });
     if (!(await perform({ action, busy: '请稍候' }))) return;
-    // The company's record has them now. What is shown here is the employee's own, and stays.
-    if (isDraft) showHint('已复制到公司的记录，草稿不变');
-    else begin({ year, isFiled: true });
+    // What was entered in a draft stays.
+    if (isDraft) showHint('已复制，草稿中填报的内容不变');
+    begin({ year, isFiled: true });
   }
   // Into an empty year it can be copied without a question. Else what the company has would be overwritten at once.
   const copyIfMeant = () =>
-    isEmpty(opened)
+    isEmpty(known)
       ? copy()
       : ask(
           `复制到${year}年度？`,
@@ -91,9 +98,7 @@ function Entry({ received, begin }: Props) {
       year={year}
       years={years}
       onYear={(year) => unlessEdited(() => begin({ year }))}
-      aside={
-        <TextButton title="复制上年" onPress={() => (isDraft ? copyIfMeant() : unlessEdited(copyIfMeant))} />
-      }
+      aside={<TextButton title="复制上年" onPress={() => unlessEdited(copyIfMeant)} />}
       family={[SPOUSE, CHILDREN]}
       counts={countsOf(declared)}
       open={(kind) => kind.edit(declared, change)}

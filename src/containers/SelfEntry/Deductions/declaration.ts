@@ -1,17 +1,26 @@
-import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Deductions } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import type { Choice } from '@vorund/korvo-util';
+import { type Choice, type Id, isSame } from '@vorund/korvo-util';
 import { read } from '../../../helpers/read';
-import { contentOf, draftOf, type OwnEvent, readOwnEvents, waitingOf } from '../ownEvents';
+import { contentOf, draftOf, readOwnEvents, waitingOf } from '../ownEvents';
 import { filledIn } from './filledIn';
+
+/** A declaration as it is kept and sent: as a whole, with the names of what was changed. The rest is the company's. */
+export interface Declared extends Deductions {
+  pid?: Id;
+  enoId?: Id;
+  changed?: string[];
+}
 
 /** What an employee declares for one year. */
 export interface Declaration {
   year: number;
   /** Those that can be declared. */
   years: number[];
+  /** What the company has, and what still waits for it. */
+  known: Deductions;
+  /** The same with what was entered since. */
   declared: Deductions;
   isDraft: boolean;
   /** Something else was submitted and still waits: it replaces this, unless this is submitted too. */
@@ -42,10 +51,10 @@ function yearOf(event?: WorkEvent) {
 }
 
 /**
- * The draft of a year, else what was submitted and still waits, else what the company has. Nothing after a failure:
- * saving would undo it all.
+ * What the company has of a year, with what was submitted and still waits, and with the draft unless something else is
+ * given. Nothing after a failure: saving would undo it all.
  */
-export async function readDeclaration(wanted: Wanted): Promise<Declaration | undefined> {
+export async function readDeclaration(wanted: Wanted, given?: Declared): Promise<Declaration | undefined> {
   const [events, filed] = await Promise.all([readOwnEvents(), readYears()]);
   if (!events || !filed) return;
   const declarations = events.filter(yearOf);
@@ -54,21 +63,29 @@ export async function readDeclaration(wanted: Wanted): Promise<Declaration | und
     wanted.year ?? draftYear ?? yearOf(waitingOf('ZXFJKC', declarations).at(-1)) ?? filed[0] ?? thisYear();
   const years = [...new Set([thisYear(), ...filed, ...declarations.map((one) => yearOf(one) ?? year)])];
 
+  const company = await readFiled(year, filed);
+  if (!company) return;
   const ofYear = declarations.filter((one) => yearOf(one) === year);
   const draft = draftOf('ZXFJKC', ofYear);
-  const waiting = waitingOf('ZXFJKC', ofYear).at(-1);
-  const entered = draft ?? (wanted.isFiled ? undefined : waiting);
-  const declared = entered ? contentOf<Deductions>(entered) : await readFiled(year, filed);
-  return (
-    declared && {
-      year,
-      years: years.sort((one, other) => other - one),
-      declared: filledIn(declared),
-      isDraft: Boolean(draft),
-      isToBeSent: Boolean(waiting && !entered),
-      replaced: draft ? undefined : draftYear,
-    }
-  );
+  const waiting = waitingOf('ZXFJKC', ofYear);
+  const known = waiting.map(contentOf<Declared>).reduce(withDeclared, company);
+  const entered = given ?? (draft && contentOf<Declared>(draft));
+  return {
+    year,
+    years: years.sort((one, other) => other - one),
+    known: filledIn(known),
+    declared: filledIn(withDeclared(wanted.isFiled ? company : known, entered)),
+    isDraft: Boolean(draft),
+    isToBeSent: Boolean(wanted.isFiled && waiting.length),
+    replaced: draft ? undefined : draftYear,
+  };
+}
+
+/** Where a declaration doesn't tell what was changed, all was. */
+function withDeclared(known: Deductions, entered?: Declared): Deductions {
+  if (!entered?.changed) return entered ?? known;
+  const changed = entered.changed.map((member) => [member, entered[member as keyof Deductions]]);
+  return { ...known, ...Object.fromEntries(changed) };
 }
 
 async function readFiled(year: number, filed: number[]): Promise<Deductions | undefined> {
@@ -90,16 +107,21 @@ function inNumbers(member: string, value: unknown) {
   return NUMBERS.includes(member) ? numberOf(value) : value;
 }
 
-/** What goes to the company: all that is filled in, with whose it is. */
-export function eventOf(declared: Deductions, year: number, session?: Session | null): OwnEvent {
+type Changed = Pick<Declaration, 'year' | 'known' | 'declared'>;
+
+/** All that is filled in, with whose it is. */
+export function wholeOf({ year, known, declared }: Changed, { pid, enoId }: Pick<Declared, 'pid' | 'enoId'>) {
+  const whole = filledIn(declared);
+  const members = Object.keys({ ...known, ...whole }) as (keyof Deductions)[];
   return {
-    eventType: 'ZXFJKC',
-    subject: `${year}年${session?.fullname ?? ''}个税专项附加扣除信息变更申请`,
-    zxfjkc: {
-      ...JSON.parse(JSON.stringify(filledIn(declared)), inNumbers),
-      pid: session?.pid,
-      enoId: session?.enoId,
-      year,
-    },
-  };
+    ...JSON.parse(JSON.stringify(whole), inNumbers),
+    ...{ pid, enoId, year },
+    changed: members.filter((member) => !isSame(known[member], whole[member])),
+  } as Declared;
+}
+
+/** What goes to the company: what was declared, and the rest as it is by now. Nothing where that could not be read. */
+export async function declarationOf(entered: Declared): Promise<Declared | undefined> {
+  const declaration = await readDeclaration({ year: Number(entered.year) || thisYear() }, entered);
+  return declaration && wholeOf(declaration, entered);
 }
