@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { expect, type Page, type Route } from '@playwright/test';
 import { button, choose, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
@@ -60,10 +60,30 @@ test('a person whom the service takes for another is not changed, and nothing th
   await expect(page.getByText('萧博', { exact: true })).toBeVisible();
 });
 
+test('what a colleague corrects while a form stands open is not taken back by it', async ({ page }) => {
+  await openPerson(page, '萧文博');
+  await button(page, /^联系信息/).click();
+  await button(page, '更多').click();
+  await button(page, '编辑').click();
+  await page.getByLabel('微信号').fill('bo_2028');
+  const corrected = async (asked: Route) => {
+    const answer = await asked.fetch();
+    const { data, ...envelope } = await answer.json();
+    data[0].phone = '0512-62880000';
+    await asked.fulfill({ response: answer, json: { ...envelope, data } });
+  };
+  await page.route(/\/person\/addressListGet$/, corrected, { times: 2 });
+  await button(page, '保存').click();
+  await page.getByText('知道了').click();
+  await expect(page.getByLabel('固定电话')).toHaveValue('0512-62880000');
+  await button(page, '保存').click();
+  for (const text of ['0512-62880000', 'bo_2028']) await expect(page.getByText(text)).toBeVisible();
+});
+
 test('the first birth data of somebody are kept as theirs', async ({ page }) => {
   await openPerson(page, '萧文博');
   const nothing = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data: null } };
-  await page.route(/\/person\/identityInforGet$/, (asked) => asked.fulfill(nothing), { times: 1 });
+  await page.route(/\/person\/identityInforGet$/, (asked) => asked.fulfill(nothing), { times: 2 });
   await button(page, /^出生信息/).click();
   await button(page, '编辑').click();
   await choose(page, /^性别/, '男');

@@ -32,7 +32,7 @@ export function useRecordForm<V extends object>(
   const untouched: Partial<V> = { ...initial, ...filled };
   const values: Partial<V> = { ...untouched, ...edits };
   const entries = initial ? placedIn(values, table(values as V)) : [];
-  const rows = entries.filter((entry): entry is PlacedRow => Boolean(entry) && !isValidElement(entry));
+  const rows = rowsIn(entries);
 
   // Pickers and header buttons come back to the form long after the render that they began in.
   const latest = useRef({ values, rows, options });
@@ -78,10 +78,20 @@ export function useRecordForm<V extends object>(
     /** A new object after every check. */
     refused,
     isReady: initial !== undefined,
+    /** Whether the rows would begin with the same. */
+    beginsLike(others: V) {
+      const [mine, theirs] = [initial as V, others].map((start) => rowsIn(placedIn(start, table(start))));
+      return (
+        mine.length === theirs.length && mine.every((row, place) => hasAlready(row, theirs[place].value))
+      );
+    },
     /** Whether leaving would lose something that a person has changed. */
     isEdited: !isSame({ ...untouched, ...edits }, untouched),
   };
 }
+
+const rowsIn = (entries: ReturnType<typeof placedIn>) =>
+  entries.filter((entry): entry is PlacedRow => Boolean(entry) && !isValidElement(entry));
 
 export type RecordFormState<V extends object> = ReturnType<typeof useRecordForm<V>>;
 

@@ -9,6 +9,7 @@ import { useFormLeave } from '../../navigation/useFormLeave';
 import { useHeader } from '../../navigation/useHeader';
 import type { RecordEditor } from '../../shared/records/recordEditor';
 import { withEmptied } from '../../shared/records/withEmptied';
+import { useCurrentRecord } from './useCurrentRecord';
 
 interface Props<R extends object, V extends object, S extends object> {
   editor: RecordEditor<R, V, S>;
@@ -20,19 +21,23 @@ interface Props<R extends object, V extends object, S extends object> {
   busy?: string;
   /** What is wrong is told under its rows alone, where their words say too little elsewhere. */
   isQuiet?: boolean;
+  /** Gives the record as it is by now. Missing while it is added. */
+  read?(): Promise<R | null | undefined>;
   /** What keeps the record. Nothing where it cannot be kept, of which the person knows the reason. */
   keep(record: S): EffectAction | undefined;
 }
 
 /** Changes one record of a person or an employment at once. */
 export function RecordEditPage<R extends object, V extends object, S extends object>(props: Props<R, V, S>) {
-  const { editor, record = {} as R, title, button, busy = '正在保存', isQuiet, keep } = props;
+  const { editor, title, button, busy = '正在保存', isQuiet, read, keep } = props;
+  const { record, isCurrent } = useCurrentRecord(props.record ?? ({} as R), read);
   const table = (values: V) => editor.table(values, record);
   const form = useRecordForm(editor.valuesOf(record), table, { isQuiet });
   const screen = useId();
-  const { saveAndLeave } = useFormLeave(form, (values) => {
+  const isShown = (now: R) => form.beginsLike(editor.valuesOf(now));
+  const { saveAndLeave } = useFormLeave(form, async (values) => {
     const action = keep(withEmptied(editor.recordOf(values, record), record));
-    return action && perform({ busy, action }, screen);
+    return action && (await isCurrent(isShown, busy)) && perform({ busy, action }, screen);
   });
   const right = button ? undefined : <HeaderTextButton title="保存" onPress={saveAndLeave} />;
   useHeader({ title, right });

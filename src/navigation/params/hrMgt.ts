@@ -21,7 +21,8 @@ export type HrMgtParams = {
   PersonPnoEdit: Listed;
   PersonUserRole: Listed;
   PersonTaxRelated: Listed;
-  PersonTaxRelatedEdit: Listed & { personTaxRelated: PersonTax };
+  /** As it stands on a day, or today. */
+  PersonTaxRelatedEdit: Listed & { personTaxRelated: PersonTax; effectDate?: string };
   EnoGeneralHistory: EmploymentRecord;
   EnoGeneralHistoryEdit: DatedEditor<EnoBasic>;
   EnoGeneralHistoryDetail: { item: { basic: PastBasic } };

@@ -13,6 +13,8 @@ interface Steps {
 /** Adds a record that is kept by date, corrects it, or begins a new version of it. */
 export interface DatedEditor<R> {
   actionType: 'ADD' | 'EDIT' | 'CHANGE';
+  /** The record's own, whatever its version, where there is one already. */
+  id?: Id;
   /** The version in force. For a new record, what is known of it. */
   record?: Partial<R>;
 }

@@ -10,6 +10,7 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import type { Version } from '../../../shared/records/versions';
 import { withEmptied } from '../../../shared/records/withEmptied';
+import { findAgain, useCurrentRecord } from '../useCurrentRecord';
 import type { DatedKind } from './datedKind';
 
 const DEEDS = { ADD: '添加', EDIT: '编辑', CHANGE: '变更' };
@@ -19,14 +20,24 @@ interface Props<R extends Version> extends DatedEditor<R> {
 }
 
 /** Adds a record that is kept by date, corrects the version in force, or begins the next one. */
-export function DatedEditPage<R extends Version>({ kind, actionType, record = {} }: Props<R>) {
-  const { table, send, remove } = kind;
+export function DatedEditPage<R extends Version>({ kind, actionType, id, record: opened = {} }: Props<R>) {
+  const { table, send, remove, begin } = kind;
+  const { record, isCurrent } = useCurrentRecord(opened as R, id == null ? undefined : readAgain);
   useHeader({ title: DEEDS[actionType] + kind.nameOf(record) });
-  const form = useRecordForm(record as R, (values) => table(actionType, record, values));
+  const form = useRecordForm(record, (values) => table(actionType, record, values));
   const screen = useId();
-  const { saveAndLeave, leave } = useFormLeave(form, (values) =>
-    perform({ busy: '正在保存', action: send[actionType](withEmptied(values, record), record) }, screen),
+  const busy = '正在保存';
+  const { saveAndLeave, leave } = useFormLeave(
+    form,
+    async (values) =>
+      (await isCurrent(form.beginsLike, busy)) &&
+      perform({ busy, action: send[actionType](withEmptied(values, record), record) }, screen),
   );
+
+  async function readAgain() {
+    const found = findAgain(await kind.read(id), opened);
+    return found && begin ? (begin(id, found) as R) : found;
+  }
 
   async function removeAndLeave() {
     const isStillHere = noteScreen();

@@ -5,6 +5,7 @@ import { idsAlone } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { numbersUpTo } from '../../../components/form/wheelRows';
 import { getDate } from '../../../helpers/dates';
+import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { employTypeRows } from '../../../shared/employment/employTypeRows';
 import type { RecordEditor } from '../../../shared/records/recordEditor';
@@ -78,6 +79,7 @@ export default function EnoEmployEdit({ route }: ScreenProps<'EnoEmployEdit'>) {
     <RecordEditPage
       editor={editor}
       record={enoInstance}
+      read={() => readRecordSoFar(hr.enoInstanceGet({ pid: person?.pid }))}
       keep={(terms) => hr.enoInstanceUpdate({ instance: { id, pid, employOrgId, ...terms } })}
     />
   );

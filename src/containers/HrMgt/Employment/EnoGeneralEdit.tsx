@@ -1,9 +1,11 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import { idsAlone } from '../../../components/form/choices';
+import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import type { RecordEditor } from '../../../shared/records/recordEditor';
 import { RecordEditPage } from '../RecordEditPage';
+import { findAgain } from '../useCurrentRecord';
 import { generalRows, withStatus } from './generalRows';
 
 const editor: RecordEditor<EnoBasic> = {
@@ -20,6 +22,10 @@ export default function EnoGeneralEdit({ route }: ScreenProps<'EnoGeneralEdit'>)
     <RecordEditPage
       editor={editor}
       record={enoBasic}
+      read={async () => {
+        const now = await readRecordSoFar(hr.enoBasic({ enoId: eno?.id }));
+        return findAgain(now && [now], enoBasic);
+      }}
       keep={(values) => hr.enoBasicUpdate({ enoBasic: { ...whose, ...idsAlone(values) } })}
     />
   );

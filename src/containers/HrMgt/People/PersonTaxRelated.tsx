@@ -43,7 +43,7 @@ export default function PersonTaxRelated({ navigation, route }: ScreenProps<'Per
   const { person } = route.params;
   const [effectDate, setEffectDate] = useState<string>();
   const edit = (personTaxRelated: PersonTax) =>
-    navigation.navigate('PersonTaxRelatedEdit', { person, personTaxRelated });
+    navigation.navigate('PersonTaxRelatedEdit', { person, personTaxRelated, effectDate });
 
   return (
     <>

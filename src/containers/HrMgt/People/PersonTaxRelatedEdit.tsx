@@ -5,6 +5,7 @@ import { membersOf } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { Divider } from '../../../components/Spacers';
 import { getDate } from '../../../helpers/dates';
+import { readRecordSoFar } from '../../../helpers/read';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -87,12 +88,13 @@ const tableWith =
 
 /** Changes what the tax office asks of a person. */
 export default function PersonTaxRelatedEdit({ route }: ScreenProps<'PersonTaxRelatedEdit'>) {
-  const { person, personTaxRelated } = route.params;
+  const { person, personTaxRelated, effectDate } = route.params;
   const chooseBank = useBankChoice();
   return (
     <RecordEditPage
       editor={{ valuesOf, table: tableWith(chooseBank), recordOf: (values) => values }}
       record={personTaxRelated}
+      read={() => readRecordSoFar(hr.personTaxRelatedGet({ pid: person.pid, effectDate }))}
       button="保存"
       keep={(values) =>
         hr.personTaxRelatedUpdate({ taxRelated: { ...personTaxRelated, ...values, pid: person.pid } })

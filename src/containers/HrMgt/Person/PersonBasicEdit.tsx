@@ -10,6 +10,7 @@ import { getDate, today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { type BasicValues, basicEditor } from '../../../shared/person/basicEditor';
 import { RecordEditPage } from '../RecordEditPage';
+import { fromList } from '../useCurrentRecord';
 
 const START = '基本信息开始日期';
 const END = '基本信息截止日期';
@@ -66,6 +67,7 @@ export default function PersonBasicEdit({
   const { dates, keep, ...texts } = KINDS[actionType];
   // The service dates a change itself.
   const told = actionType === 'change' ? DATES : [...DATES, ...PERIOD];
+  const known = actionType === 'addBefore' || personBasic.id == null ? undefined : personBasic;
   const record =
     actionType === 'addBefore' ? { ...personBasic, dateFrom: undefined, dateTo: undefined } : personBasic;
   return (
@@ -74,6 +76,7 @@ export default function PersonBasicEdit({
       button="保存"
       isQuiet
       record={record}
+      read={fromList(hr.personBasicList({ pid: person?.pid }), known)}
       editor={{
         ...basicEditor,
         table: (values, known) => [

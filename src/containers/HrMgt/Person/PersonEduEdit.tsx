@@ -3,6 +3,7 @@ import { idsAlone } from '../../../components/form/choices';
 import type { ScreenProps } from '../../../navigation/routes';
 import { eduEditor } from '../../../shared/person/eduFields';
 import { RecordEditPage } from '../RecordEditPage';
+import { fromList } from '../useCurrentRecord';
 
 /** Adds or corrects where a person has studied. */
 export default function PersonEduEdit({ route: { params } }: ScreenProps<'PersonEduEdit'>) {
@@ -12,6 +13,7 @@ export default function PersonEduEdit({ route: { params } }: ScreenProps<'Person
     <RecordEditPage
       editor={eduEditor}
       record={personEduInfo}
+      read={fromList(hr.personEduList({ pid }), personEduInfo)}
       keep={(edu) =>
         actionType === 'ADD'
           ? hr.personEduAdd({ pid, edu: idsAlone(edu) })

@@ -2,6 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addressEditor } from '../../../shared/person/addressEditor';
 import { RecordEditPage } from '../RecordEditPage';
+import { fromList } from '../useCurrentRecord';
 
 /** Corrects how a person is reached, or changes it from today on. */
 export default function PersonalAddressEdit({
@@ -15,6 +16,7 @@ export default function PersonalAddressEdit({
       editor={addressEditor}
       isQuiet
       record={personAddress}
+      read={fromList(hr.personAddressList({ pid: person?.pid }), personAddress)}
       busy={isChange ? '正在变更' : undefined}
       keep={({ region, domicileRegion, ...fields }) => {
         const address = { id, pid: person?.pid, ...fields };

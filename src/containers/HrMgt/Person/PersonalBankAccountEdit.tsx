@@ -3,6 +3,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { accountEditorWith } from '../../../shared/person/accountFields';
 import { useBankChoice } from '../../../shared/person/useBankChoice';
 import { RecordEditPage } from '../RecordEditPage';
+import { fromList } from '../useCurrentRecord';
 
 /** Adds or corrects where a person's money goes. */
 export default function PersonalBankAccountEdit({
@@ -14,6 +15,7 @@ export default function PersonalBankAccountEdit({
     <RecordEditPage
       editor={accountEditorWith(useBankChoice())}
       record={known}
+      read={fromList(hr.personBankAcountList({ pid }), known)}
       button="提交"
       isQuiet
       busy="请稍候"

@@ -1,5 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { idsAlone } from '../../../components/form/choices';
+import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { identityEditor } from '../../../shared/person/identityEditor';
 import { RecordEditPage } from '../RecordEditPage';
@@ -15,6 +16,7 @@ export default function PersonalIdentityEdit({ route: { params } }: ScreenProps<
       editor={identityEditor}
       isQuiet
       record={identity}
+      read={() => readRecordSoFar(hr.personIdentityInfor({ pid: person?.pid }))}
       keep={({ birthRegion, birthDate, ...fields }) =>
         hr.personIdentityInforUpdate({
           ignoreSuspect: 1,
