@@ -7,6 +7,7 @@ import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { TextButton } from '../../components/TextButton';
 import { color, space, type } from '../../components/theme';
+import { showSuccess } from '../../components/toast';
 import { isSameId } from '../../helpers/idString';
 import { perform } from '../../helpers/perform';
 import { listOf } from '../../helpers/records';
@@ -33,7 +34,8 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
     if (!isIn) return;
     setJoined(true);
     forgetInvitation();
-    if (!navigation.isFocused()) return;
+    // Who went back too late would not know.
+    if (!navigation.isFocused()) return showSuccess(`已加入${companyName}`);
     const waiting = await runSteps(basic.userSelectOneCompany({ companyId }));
     if (waiting !== undefined) await selectMyRole({ waiting });
   }
