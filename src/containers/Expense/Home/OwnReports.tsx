@@ -53,7 +53,8 @@ function actsOf(id: unknown) {
 }
 
 function card(report: ExpenseReport) {
-  const { id, statusId = '' } = report.head ?? {};
+  const { id, ...head } = report.head ?? {};
+  const statusId = String(head.statusId);
   return (
     <ReportCard
       report={report}
