@@ -1,3 +1,5 @@
+import { listOf } from '../../helpers/records';
+
 /** Rows of a draft that were deleted stay in it, marked, until it is saved. */
 export const keptRows = <T extends { operation?: string }>(rows?: T[] | null) =>
-  (rows ?? []).filter(({ operation }) => operation !== 'DEL');
+  listOf(rows).filter(({ operation }) => operation !== 'DEL');

@@ -13,7 +13,9 @@ type Cells = PropertyCell[] | null | undefined;
 
 /** What expenses belong to, as far as a row has room for it. */
 export function attributionText(cells: Cells) {
-  const text = (cells ?? []).flatMap(({ valueName }) => valueName || []).join(',');
+  const text = listOf(cells)
+    .flatMap(({ valueName }) => valueName || [])
+    .join(',');
   return text.length > LONGEST ? `${text.slice(0, LONGEST)}...` : text;
 }
 
@@ -38,8 +40,9 @@ export const columnsFor = (columns: PropertyColumn[], role: AttributionRole) =>
 export function lacksAttribution(columns: PropertyColumn[], role: AttributionRole, cells: Cells) {
   const required = columns.filter((column) => column.enable === 1 && optionOf(column, role) === REQUIRED);
   if (required.length === 0) return false;
-  if (!cells?.length) return true;
-  return required.some(({ colId }) => cells.some((cell) => isSameId(cell.colId, colId) && !cell.value));
+  const held = listOf(cells);
+  if (held.length === 0) return true;
+  return required.some(({ colId }) => held.some((cell) => isSameId(cell.colId, colId) && !cell.value));
 }
 
 export const cellOf = (cells: PropertyCell[], colId: string) =>

@@ -5,6 +5,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ChosenRow } from '../../../components/form/choices';
 import { whileBusy } from '../../../components/toast';
 import { readList } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { useUser } from '../../../helpers/session';
 import { noteScreen } from '../../../navigation/navigation';
 import type { AttributionRole } from '../../../navigation/params/expense';
@@ -30,7 +31,7 @@ export function useAttribution(attributed: Attributed) {
   const { columns, role, report, expTypeId, isReadOnly = false } = attributed;
   const { session } = useUser();
   const [held, setHeld] = useState({
-    cells: attributed.cells ?? [],
+    cells: listOf(attributed.cells),
     follows: Boolean(report && attributed.follows),
   });
   const latest = useRef(held);
@@ -65,7 +66,7 @@ export function useAttribution(attributed: Attributed) {
     canFollow: report !== undefined,
     choose: (colId: string, chosen: ChosenRow | null) => calculate((cells) => withCell(cells, colId, chosen)),
     /** A line that no longer follows its report begins with what that has. */
-    follow: (follows: boolean) => hold({ follows, cells: [...(report ?? [])] }),
+    follow: (follows: boolean) => hold({ follows, cells: listOf(report) }),
     /** As it stands once all is worked out; nothing when the person has not waited for that. */
     async settled() {
       const isStillHere = noteScreen();

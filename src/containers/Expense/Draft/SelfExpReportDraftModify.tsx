@@ -11,6 +11,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { showFailure } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
+import { listOf } from '../../../helpers/records';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -30,7 +31,7 @@ const fieldsOf = ({ head, approvers }: ReportDraft): DraftFields => ({
   payee: head?.payeeEnoName
     ? { fullname: head.payeeEnoName, primaryEnoId: head.payeeEnoId ?? undefined }
     : null,
-  employees: (approvers ?? []).map(
+  employees: listOf(approvers).map(
     ({ approverPid, approverName }) => ({ pid: approverPid, fullname: approverName }) as Employee,
   ),
 });

@@ -7,6 +7,7 @@ import { showAlert } from '../../../components/showAlert';
 import { whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
+import { listOf } from '../../../helpers/records';
 import { getState, perSession, run } from '../../../helpers/store';
 import { whilePerforming } from '../../../helpers/underway';
 import { audit, READ, UPDATE } from '../audit';
@@ -156,7 +157,7 @@ export async function saveDraft(busy: string, done?: string) {
 export const calculateAttribution = (columns: PropertyColumn[]) =>
   turns().change(async () => {
     const { expReportDraft, user } = getState();
-    const held: PropertyCell[] = expReportDraft.draft?.property ?? [];
+    const held = listOf<PropertyCell>(expReportDraft.draft?.property);
     const calculated = await read({
       action: exp.expenseSetupPropertyFormulaCalculate({
         enoId: user.session?.enoId,

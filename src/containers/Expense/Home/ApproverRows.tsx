@@ -4,6 +4,7 @@ import { AppText } from '../../../components/AppText';
 import { IconCheckFill, IconCloseFill, IconRadioUnselected } from '../../../components/icons';
 import { color, space, type } from '../../../components/theme';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
+import { listOf } from '../../../helpers/records';
 
 const DECISIONS: Record<number, { text: string; Icon: typeof IconCheckFill; ink?: string }> = {
   1: { text: '批准', Icon: IconCheckFill },
@@ -12,8 +13,9 @@ const DECISIONS: Record<number, { text: string; Icon: typeof IconCheckFill; ink?
 const OPEN = { text: '待审批', Icon: IconRadioUnselected, ink: color.placeholder };
 
 /** Who decides on a report, and what they said. */
-export function ApproverRows({ approvers }: Pick<ExpenseReport, 'approvers'>) {
-  if (!approvers?.length) return <AppText style={[styles.small, styles.unknown]}>审批人：未知</AppText>;
+export function ApproverRows(report: Pick<ExpenseReport, 'approvers'>) {
+  const approvers = listOf(report.approvers);
+  if (approvers.length === 0) return <AppText style={[styles.small, styles.unknown]}>审批人：未知</AppText>;
   return approvers.map(({ approverName, approved, processTime }, place) => {
     const { text, Icon, ink } = DECISIONS[approved ?? -1] ?? OPEN;
     return (

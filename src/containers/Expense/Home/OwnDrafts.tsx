@@ -8,6 +8,7 @@ import { Button } from '../../../components/Button';
 import { IconDelete, IconSubmit } from '../../../components/icons';
 import { color, type } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
+import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import { whenExpensesAreSetUp } from '../../../shared/whenExpensesAreSetUp';
 import { audit, DELETE } from '../audit';
@@ -34,7 +35,8 @@ export function OwnDrafts({ onSubmitted }: { onSubmitted(): void }) {
   const begin = () => void whenExpensesAreSetUp(() => navigation.navigate('SelfExpReportDraftAdd'));
 
   function card(report: ExpenseReport) {
-    const { approvers, head } = report;
+    const { head } = report;
+    const approvers = listOf(report.approvers);
     const reportId = head?.id;
     const askToRemove = () => askToDelete(undefined, () => void remove(reportId));
     return (
@@ -52,7 +54,7 @@ export function OwnDrafts({ onSubmitted }: { onSubmitted(): void }) {
           { title: '提交', Icon: IconSubmit, does: () => void submit(reportId) },
         ]}
       >
-        {approvers && approvers.length > 0 && (
+        {approvers.length > 0 && (
           <AppText style={{ fontSize: type.small, color: color.label }}>
             审批人：{approvers.map(({ approverName }) => approverName).join(', ')}
           </AppText>

@@ -1,8 +1,10 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt, ReceiptHead, ReceiptLine } from '@vorund/korvo-exp-model/lib/records/receipt';
 import type { Choice } from '@vorund/korvo-util';
+import { dayText } from '../../../components/form/period';
 import { idString, isSameId } from '../../../helpers/idString';
 import { getMoney, sumOf } from '../../../helpers/money';
+import { listOf } from '../../../helpers/records';
 import { columnsOf, completeEntries, withDefaults } from '../Entries/entries';
 
 type ExpType = Choice<'expType'>;
@@ -19,9 +21,10 @@ const isOther = (next: ExpType, held: ExpType) =>
   next.expTypeId != null && !isSameId(next.expTypeId, held.expTypeId);
 
 /** A receipt that is not told line by line is one line of its own type. */
-export function linesOf({ head = {}, lines }: Receipt): ReceiptLine[] {
-  if (lines && lines.length > 1) return lines;
-  const line: ReceiptLine = { amount: head.amount, ...lines?.[0] };
+export function linesOf({ head = {}, ...receipt }: Receipt): ReceiptLine[] {
+  const lines = listOf(receipt.lines);
+  if (lines.length > 1) return lines;
+  const line: ReceiptLine = { amount: head.amount, ...lines[0] };
   const isTyped = line.expTypeId != null || idString(head.expTypeId) === String(COMPOUND);
   return [isTyped ? line : { ...line, ...typeOf(head) }];
 }
@@ -81,12 +84,17 @@ export function completeReceipt(receipt: Receipt, types: ExpenseType[]): Receipt
     ...completeEntries(line, columnsOf(types, line.expTypeId), 'receipt'),
     amount: getMoney(line.amount),
   }));
-  const amount = totalOf({ lines });
+  const { billingDate } = receipt.head ?? {};
+  const whole = {
+    ...receipt.head,
+    ...(billingDate && { billingDate: dayText(billingDate) }),
+    amount: totalOf({ lines }),
+  };
   if (lines.length > 1) {
-    const head = { ...receipt.head, amount, expTypeId: COMPOUND, expTypeName: '（明细）' };
+    const head = { ...whole, expTypeId: COMPOUND, expTypeName: '（明细）' };
     return { ...receipt, lines, head };
   }
   const [{ hotelNights, hotelRoomNumber, endTime }] = lines;
-  const head = { ...receipt.head, ...typeOf(lines[0]), amount, hotelNights, hotelRoomNumber, endTime };
+  const head = { ...whole, ...typeOf(lines[0]), hotelNights, hotelRoomNumber, endTime };
   return { ...receipt, lines, head };
 }
