@@ -5,14 +5,18 @@ import { useCallback, useId, useRef, useState } from 'react';
 import { HeaderTextButton } from '../../../../components/HeaderButtons';
 import { Loaded } from '../../../../components/list/Loaded';
 import { ListFooter } from '../../../../components/Spacers';
+import { showHint } from '../../../../components/toast';
+import { useOnePress } from '../../../../components/useOnePress';
 import { idString, isSameId } from '../../../../helpers/idString';
 import { perform } from '../../../../helpers/perform';
 import { readList, readRecord } from '../../../../helpers/read';
+import { listOf } from '../../../../helpers/records';
+import { noteScreen } from '../../../../navigation/navigation';
 import type { ScreenProps } from '../../../../navigation/routes';
 import { useHeader } from '../../../../navigation/useHeader';
 import { useLeave } from '../../../../navigation/useLeave';
 import { Outline } from './Outline';
-import { whyNotBelow, whyNotRemoved, withLostUnits } from './structure';
+import { ontoNewest, whyNotBelow, whyNotRemoved, whyNotWhole, withLostUnits } from './structure';
 
 type Props = ScreenProps<'OrgTreeEdit'>;
 
@@ -41,6 +45,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
   const [added] = useState(() => new Set(lost.map(({ orgId }) => idString(orgId))));
   const newest = useRef(units);
   const screen = useId();
+  const inOnePress = useOnePress<unknown>();
 
   const keep = useCallback((changed: OrgTreeUnit[]) => {
     newest.current = changed;
@@ -68,13 +73,20 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
     [navigation, keep],
   );
 
-  function save() {
-    const nodes = newest.current;
+  async function send() {
+    const isStillHere = noteScreen();
+    // The service takes a tree whole, also what somebody else has moved since it was opened.
+    const now = await readRecord({ action: hr.orgtreePrimary(), busy: '正在保存' });
+    if (!now || !isStillHere()) return;
+    const stored = listOf(now.nodes);
+    const nodes = ontoNewest(stored, listOf(tree.nodes), newest.current);
+    const fault = whyNotWhole(stored, nodes);
+    if (fault) return showHint(`架构已被他人调整：${fault}`);
     const action =
       route.params.actionType === 'CHANGE'
-        ? hr.orgtreeChange({ tree: { ...tree, nodes, dateFrom: null, dateTo: null } })
-        : hr.orgtreeUpdate({ tree: { ...tree, nodes } });
-    return perform({ busy: '正在保存', action, arrived }, screen);
+        ? hr.orgtreeChange({ tree: { ...now, nodes, dateFrom: null, dateTo: null } })
+        : hr.orgtreeUpdate({ tree: { ...now, nodes } });
+    return perform({ busy: '正在保存', action, arrived, isStillHere }, screen);
   }
   async function arrived() {
     const now = await readRecord(hr.orgtreePrimary());
@@ -84,7 +96,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
   const question = isSame(units, first)
     ? undefined
     : { title: '是否保存？', message: '不保存将丢失对架构的调整' };
-  const { saveAndLeave } = useLeave({ question, save });
+  const { saveAndLeave } = useLeave({ question, save: () => inOnePress(send) });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
   return <Outline units={units} added={added} onPress={open} footer={<ListFooter />} />;

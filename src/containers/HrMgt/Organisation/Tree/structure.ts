@@ -36,3 +36,36 @@ export const whyNotRemoved = (units: OrgTreeUnit[], { objectId }: OrgTreeUnit) =
   units.some(({ parentObjectId }) => parentObjectId && isSameId(parentObjectId, objectId))
     ? '请先移走或删除它的下级部门'
     : undefined;
+
+const byId = (units: OrgTreeUnit[]) => new Map(units.map((unit) => [idString(unit.objectId), unit]));
+
+/**
+ * What somebody has moved, taken out and added, done to the tree as it is by now: a colleague may have saved it since it was
+ * opened.
+ */
+export function ontoNewest(newest: OrgTreeUnit[], opened: OrgTreeUnit[], edited: OrgTreeUnit[]) {
+  const [now, before, after] = [newest, opened, edited].map(byId);
+  const kept = newest.flatMap((unit) => {
+    const id = idString(unit.objectId);
+    const [was, is] = [before.get(id), after.get(id)];
+    if (was && !is) return [];
+    const isMoved = was && is && !isSameId(was.parentObjectId, is.parentObjectId);
+    return isMoved ? { ...unit, parentObjectId: is.parentObjectId } : unit;
+  });
+  const added = edited.filter(
+    ({ objectId }) => ![before, now].some((units) => units.has(idString(objectId))),
+  );
+  return [...kept, ...added];
+}
+
+/** Why that cannot be saved: what one has moved below a unit, another may have taken out, or moved below the first. */
+export function whyNotWhole(newest: OrgTreeUnit[], changed: OrgTreeUnit[]): string | undefined {
+  const [before, after] = [newest, changed].map(byId);
+  for (const unit of changed) {
+    const [id, parentId] = [unit.objectId, unit.parentObjectId ?? undefined].map(idString);
+    const isMoved = !isSameId(before.get(id)?.parentObjectId, parentId);
+    const isLeftAlone = before.has(parentId) && !after.has(parentId);
+    const fault = parentId && (isMoved || isLeftAlone) && whyNotBelow(changed, unit, parentId);
+    if (fault) return `${unit.objectName}${fault}`;
+  }
+}

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { whyNotBelow, whyNotRemoved } from '../Tree/structure';
+import { ontoNewest, whyNotBelow, whyNotRemoved, whyNotWhole } from '../Tree/structure';
 
 const [company, development, platform, finance] = [
   { objectId: 1, parentObjectId: null },
@@ -21,4 +21,39 @@ test.each([
 test('a unit leaves the tree only when nothing stands below it', () => {
   expect(whyNotRemoved(units, development)).toBe('请先移走或删除它的下级部门');
   expect(whyNotRemoved(units, platform)).toBeUndefined();
+});
+
+/** As "unit<parent", without the parent's name at the top. */
+const tree = (written: string) =>
+  written.split(' ').map((unit) => {
+    const [objectId, parentObjectId] = unit.split('<');
+    return { objectId, objectName: objectId, parentObjectId };
+  });
+
+test.each([
+  ['nobody', 'A B<A C<A D<A', 'A B<A C<B L<A', undefined],
+  ['a colleague who moved, added and took out others', 'A B<A C<A E<B', 'A B<A C<B E<B L<A', undefined],
+  [
+    'a colleague who moved them the other way round',
+    'A B<C C<A',
+    'A B<C C<B L<A',
+    'C不能移到自己的下级部门下面',
+  ],
+  [
+    'a colleague who took out what is above now',
+    'A C<A',
+    'A C<B L<A',
+    'C该部门已从架构中删除，不能作为上级部门',
+  ],
+  [
+    'a colleague who moved one below what is gone now',
+    'A B<D C<A D<A',
+    'A B<D C<B L<A',
+    'B该部门已从架构中删除，不能作为上级部门',
+  ],
+])('moves are made in the tree that is there after %s', (_, newest, expected, fault) => {
+  const edited = tree('A B<A C<B L<A');
+  const changed = ontoNewest(tree(newest), tree('A B<A C<A D<A'), edited);
+  expect(changed).toEqual(tree(expected));
+  expect(whyNotWhole(tree(newest), changed)).toBe(fault);
 });
