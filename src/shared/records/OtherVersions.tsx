@@ -1,4 +1,3 @@
-import type { Id } from '@vorund/korvo-util';
 import type { Offer } from '../../components/frame/Offers';
 import type { Field } from './FieldRows';
 import { PastRecords } from './PastRecords';
@@ -12,17 +11,23 @@ interface Props<R> {
   pastActionsOf?(version: R): Offer[];
 }
 
-/** What stands below the version in force: those that have yet to begin, and what was before. */
-export function OtherVersions<R extends Version & { id?: Id }>(props: Props<R>) {
+/** What stands below the version in force: those that have yet to begin, or were never ended, and what was before. */
+export function OtherVersions<R extends Version>(props: Props<R>) {
   const { versions, fields, headingOf, pastActionsOf } = props;
-  const { ahead, past } = sortedByToday(versions);
+  const { inForce, ahead, past } = sortedByToday(versions);
   const current = currentOf(versions);
   return (
     <>
-      {ahead
+      {[...inForce, ...ahead]
         .filter((version) => version !== current)
         .map((version) => (
-          <RecordCard key={version.id} record={version} heading={headingOf(version)} fields={fields} />
+          <RecordCard
+            key={version.id}
+            record={version}
+            heading={headingOf(version)}
+            fields={fields}
+            actions={inForce.includes(version) ? pastActionsOf?.(version) : undefined}
+          />
         ))}
       <PastRecords
         title="以前的"

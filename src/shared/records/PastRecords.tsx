@@ -1,4 +1,3 @@
-import type { Id } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
@@ -20,7 +19,7 @@ interface Props<R> {
 }
 
 /** What was in force before. It can be folded away. */
-export function PastRecords<R extends Version & { id?: Id }>(props: Props<R>) {
+export function PastRecords<R extends Version>(props: Props<R>) {
   const { title, records, fields, headingOf, actionsOf } = props;
   const [isOpen, setOpen] = useState(true);
   const ended = records.filter(hasEnded);

@@ -22,7 +22,12 @@ export function sortedByToday<V extends Version>(versions: V[]) {
   const isReplaced = begun.some(({ dateTo }) => !dateTo);
   const isOver = ({ dateTo }: V) => Boolean(dateTo) && (isReplaced || dayOf(dateTo) < today());
   return {
-    inForce: begun.filter((version) => !isOver(version)),
+    // Of several, the newest is the one.
+    inForce: orderBy(
+      begun.filter((version) => !isOver(version)),
+      'dateFrom',
+      'desc',
+    ),
     ahead: orderBy(versions, 'dateFrom').filter((version) => !begun.includes(version)),
     past: begun.filter(isOver),
   };

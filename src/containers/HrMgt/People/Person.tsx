@@ -1,5 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
+import type { Id } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { offer } from '../../../components/ask';
@@ -21,9 +21,11 @@ import { SummaryCard } from '../../../shared/records/SummaryCard';
 import { PERSONAL, TAX, WORK } from './personSummary';
 import { rolesShown } from './roles';
 
-async function changePhoto(basic: PersonBasic) {
+async function changePhoto(pid?: Id) {
   const stored = await awaitHere(addPhoto(PORTRAIT, '上传失败'));
-  if (!stored) return;
+  // It is saved with the whole record, which may have changed while the photo was chosen.
+  const basic = stored && (await readRecord(hr.personSummaryGet({ pid })))?.basic;
+  if (!basic) return;
   const { id: avatarFileId, path: avatarFilePath } = stored;
   // A new picture makes nobody more alike another person.
   const changed = { personBasic: { ...idsAlone(basic), avatarFileId, avatarFilePath }, ignoreSuspect: 1 };
@@ -86,7 +88,7 @@ export default function Person({ navigation, route }: ScreenProps<'Person'>) {
                   <PersonPhoto path={basic?.avatarFilePath} genderId={basic?.genderId} />
                 </View>
               )}
-              onPress={basic && (() => void changePhoto(basic))}
+              onPress={basic && (() => void changePhoto(pid))}
             />
             <FormFieldRow
               title="工号"

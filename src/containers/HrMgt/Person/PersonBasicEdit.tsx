@@ -17,10 +17,12 @@ const END = '基本信息截止日期';
 
 const shown = (title: string, date: string | null) => <FormFieldRow key={title} title={title} value={date} />;
 
-const period = ({ dateFrom }: PersonBasic): FormTable<BasicValues> => [
-  { row: 'date', field: 'dateFrom', title: START },
-  { ...lastDayFrom(dateFrom), field: 'dateTo', title: END },
-];
+const period =
+  (required: boolean) =>
+  ({ dateFrom }: PersonBasic): FormTable<BasicValues> => [
+    { row: 'date', field: 'dateFrom', title: START, required },
+    { ...lastDayFrom(dateFrom), field: 'dateTo', title: END, required },
+  ];
 
 const DATES = ['partyDate', 'firstEmpDate', 'militaryRetireDate'] as const;
 const PERIOD = ['dateFrom', 'dateTo'] as const;
@@ -33,26 +35,27 @@ interface Kind {
   keep(personBasic: object): EffectAction;
 }
 
-const KINDS: Record<'edit' | 'change' | 'editBefore' | 'addBefore', Kind> = {
+const updateHistory = (personBasic: object) => hr.personUpdateHistoryBasic({ personBasic });
+
+const KINDS: Record<'edit' | 'editEnding' | 'change' | 'editBefore' | 'addBefore', Kind> = {
   edit: {
     title: '编辑基本信息',
     dates: ({ dateFrom, dateTo }) => [shown(START, getDate(dateFrom)), shown(END, getDate(dateTo))],
     keep: (personBasic) => hr.personBasicUpdate({ personBasic, ignoreSuspect: 0 }),
   },
+  // A last day that is known has to be told again, and can be taken back.
+  editEnding: { title: '编辑基本信息', dates: period(false), keep: updateHistory },
   change: {
     title: '变更基本信息',
     busy: '正在变更',
     dates: () => [shown(START, today())],
     keep: (personBasic) => hr.personBasicChange({ personBasic, ignoreSuspect: 0 }),
   },
-  editBefore: {
-    title: '编辑以前基本信息',
-    dates: period,
-    keep: (personBasic) => hr.personUpdateHistoryBasic({ personBasic }),
-  },
+  // Without its last day, what was before would count as today's.
+  editBefore: { title: '编辑以前基本信息', dates: period(true), keep: updateHistory },
   addBefore: {
     title: '添加以前基本信息',
-    dates: period,
+    dates: period(true),
     keep: (personBasic) => hr.personBasicAdd({ personBasic }),
   },
 };
@@ -62,8 +65,7 @@ export default function PersonBasicEdit({
   route: { params },
 }: ScreenProps<'PersonBasicEdit' | 'PersonalBasicChange'>) {
   const { person, personBasic = {} } = params;
-  // A last day that is known has to be told again.
-  const actionType = params.actionType === 'edit' && personBasic.dateTo ? 'editBefore' : params.actionType;
+  const actionType = params.actionType === 'edit' && personBasic.dateTo ? 'editEnding' : params.actionType;
   const { dates, keep, ...texts } = KINDS[actionType];
   // The service dates a change itself.
   const told = actionType === 'change' ? DATES : [...DATES, ...PERIOD];

@@ -22,4 +22,9 @@ test.each([
     versions(['2026-06-01', '2026-12-31'], ['2019-05-01']),
     { inForce: versions(['2019-05-01']), ahead: [], past: versions(['2026-06-01', '2026-12-31']) },
   ],
+  [
+    'the newer one of two that were never ended',
+    versions(['2019-05-01'], ['2024-01-01']),
+    { inForce: versions(['2024-01-01'], ['2019-05-01']), ahead: [], past: [] },
+  ],
 ])('what is in force today: %s', (_, all, sorted) => expect(sortedByToday(all)).toEqual(sorted));
