@@ -24,7 +24,7 @@ export function DraftCard({ draft }: Props) {
     await submitEvent(async () => {
       const event = await kind.eventOf(draft);
       return event && { eventType, subject, abstractStr, ...event };
-    });
+    }, `${eventType} ${timeInsert}`);
   }
 
   return (

@@ -59,8 +59,11 @@ export function contentOf<Content extends object>({ dataText }: WorkEvent): Cont
   }
 }
 
+/** What was entered, without the notes on what of it was changed: sent once more, it is no change any longer. */
+const told = ({ before, changed, ...content }: Record<string, unknown> = {}) => content;
+
 const holds = (kept: WorkEvent, { eventType, person, zxfjkc }: OwnEvent) =>
-  kept.eventType === eventType && isSame(contentOf(kept), person ?? zxfjkc);
+  kept.eventType === eventType && isSame(told(contentOf(kept)), told({ ...person, ...zxfjkc }));
 
 export const saveDraft = (event: OwnEvent) =>
   perform({
