@@ -8,6 +8,7 @@ import { IconArrowRightMb, IconBack } from '../../../components/icons';
 import { LoadingView } from '../../../components/LoadingView';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { showAlert } from '../../../components/showAlert';
+import { isSameId } from '../../../helpers/idString';
 import { yuan } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -29,7 +30,7 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
   const readOnly = !isOpen(period);
   const [enoId, setEnoId] = useState(employee.enoId);
   const rows = listOf(payRows);
-  const place = rows.findIndex((one) => one.enoId === enoId);
+  const place = rows.findIndex((one) => isSameId(one.enoId, enoId));
   const row = rows[place] ?? employee;
 
   function step(by: 1 | -1) {

@@ -3,6 +3,7 @@ import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import type { Id } from '@vorund/korvo-util';
 import { noteSight } from '../../../components/busy';
 import { whileBusy } from '../../../components/toast';
+import { isSameId } from '../../../helpers/idString';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
@@ -64,7 +65,7 @@ export function changeRow(id: Id | undefined, employee: PayRow, change: (row: Pa
       });
       if (!isTaken) return false;
       const calculated = await readRow(id, enoId);
-      keepRows(id, (rows) => rows.map((row) => (row.enoId === enoId ? (calculated ?? payRow) : row)));
+      keepRows(id, (rows) => rows.map((row) => (isSameId(row.enoId, enoId) ? (calculated ?? payRow) : row)));
       if (!calculated) await readSheet(id);
       return true;
     }),

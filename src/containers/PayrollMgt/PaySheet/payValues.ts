@@ -9,6 +9,7 @@ import type {
 } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import dayjs from 'dayjs';
 import { asDay } from '../../../components/form/period';
+import { isSameId } from '../../../helpers/idString';
 import { getMoney } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
 
@@ -110,7 +111,7 @@ export function withValue(row: PayRow, element: PayElement, column: ElementVaria
 /** Whether an advance has paid the whole element, or one column of it. */
 export const isAdvanced = (advances: PaidAdvance[], { id }: PayElement, column?: ElementVariable) =>
   advances.some(({ earnEid, varColId }) =>
-    column ? varColId != null && varColId === column.id : earnEid === id && varColId == null,
+    column ? varColId != null && isSameId(varColId, column.id) : isSameId(earnEid, id) && varColId == null,
   );
 
 function isComputed({ name, pipes }: PayElement, { nameConcept }: ElementVariable) {

@@ -2,6 +2,7 @@ import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/
 import type { PaySheetCache } from '@vorund/korvo-payroll-model/lib/paySheetCacheState';
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { getStorage, type Id } from '@vorund/korvo-util';
+import { isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
 import { nameOfSession } from '../../../helpers/session';
 import { dispatch, getState, useStore } from '../../../helpers/store';
@@ -10,7 +11,7 @@ type OpenSheet = PaySheetCache['openData'];
 
 export const getSheet = (): OpenSheet => getState().paySheetCache.openData;
 
-export const getRow = (enoId?: Id) => listOf(getSheet().payRows).find((row) => row.enoId === enoId);
+export const getRow = (enoId?: Id) => listOf(getSheet().payRows).find((row) => isSameId(row.enoId, enoId));
 
 /** What stands in the open sheet, for every screen that shows some of it. */
 export const useSheet = () => useStore(({ paySheetCache }) => paySheetCache.openData);
