@@ -167,7 +167,16 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await button(page, '保存').click();
   await expect(row(page, '技能工资')).toContainText(/\D2\.00/);
   await expect(row(page, '借款')).toContainText(/\D0\.00/);
+  // Once somebody has opened the sheet again, the service takes the next value as if nothing had been.
+  for (let time = 0; time < 2; time++) {
+    await row(colleague, '苏州工资表').click();
+    await expect(row(colleague, 'CH0001')).toBeVisible();
+    if (time === 0) await colleague.goBack();
+  }
   await enter(page, '岗位工资', '1');
+  await expect(page.getByText('薪酬表的内容有变化')).toBeVisible();
+  await button(page, '知道了').click();
+  await button(page, '保存').click();
   await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
   await page.goBack();
 

@@ -1,6 +1,12 @@
 import type { Id, Json } from '@vorund/korvo-util';
 import type { CacheSnapshot, Column, GridRow } from './records/paySheet';
 
+/** The first change that is not saved: whose pay, and the values by name. Who was removed has none. */
+export interface FirstChange {
+  enoId?: Id;
+  values?: Record<string, unknown>;
+}
+
 export const paySheetCacheState = {
   paySheetPeriod: {} as Json,
   paySheet: {} as Json,
@@ -22,7 +28,7 @@ export const paySheetCacheState = {
    * The sheet that is open for editing, whether closing it would lose something, and whether it could not be read after its
    * last change.
    */
-  openData: {} as CacheSnapshot & { isEdited?: boolean; isOutdated?: boolean },
+  openData: {} as CacheSnapshot & { isEdited?: boolean; isOutdated?: boolean; firstChange?: FirstChange },
   headerColumns: [],
   negativeWithNetpayPayRow: [],
   refreshPaySheet: [],

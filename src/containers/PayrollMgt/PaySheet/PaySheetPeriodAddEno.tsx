@@ -41,6 +41,7 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
       action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
       audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
       busy: '正在添入',
+      changed: { enoId: enoIds[0], values: {} },
     });
     if (isAdded) await leave();
   }

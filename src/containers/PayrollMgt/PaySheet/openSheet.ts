@@ -10,6 +10,7 @@ import { listOf } from '../../../helpers/records';
 import { getState, perSession } from '../../../helpers/store';
 import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
+import { firstIn, hasFirstChange } from './firstChange';
 import { valuesOf } from './payRows';
 import { getSheet, isShown, keep, noteDeclined, noteEdited, wasDeclined, wasEdited } from './shownSheet';
 
@@ -34,7 +35,8 @@ export async function readSheet(id?: Id) {
     audit: audit(1, '打开薪酬表缓存', id),
   });
   if (!answer?.data) return false;
-  keep(id, { ...answer.data, isEdited: getSheet().isEdited ?? (await wasEdited(id)) });
+  const isEdited = getSheet().isEdited ?? (await wasEdited(id));
+  keep(id, { ...answer.data, isEdited, firstChange: firstIn(listOf(answer.data.payRows)) });
   return true;
 }
 
@@ -58,11 +60,13 @@ export const openSheet = (id?: Id) =>
 
 /** Stores what has been changed, and waits until that is done. */
 async function store(id?: Id) {
-  const answer = await read({
-    action: payroll.paySheetCacheSave({ paySheetPeriodId: id }),
-    audit: audit(3, '保存薪酬表缓存', id),
-  });
-  const isDone = Boolean(answer) && (await waitForTask(answer?.data));
+  const answer =
+    (await hasFirstChange(id)) &&
+    (await read({
+      action: payroll.paySheetCacheSave({ paySheetPeriodId: id }),
+      audit: audit(3, '保存薪酬表缓存', id),
+    }));
+  const isDone = answer ? await waitForTask(answer.data) : false;
   if (isDone) noteEdited(id, false);
   // The service may have let go of it, and what is shown could never be saved.
   else if (isShown(id)) void openSheet(id);

@@ -11,7 +11,9 @@ type OpenSheet = PaySheetCache['openData'];
 
 export const getSheet = (): OpenSheet => getState().paySheetCache.openData;
 
-export const getRow = (enoId?: Id) => listOf(getSheet().payRows).find((row) => isSameId(row.enoId, enoId));
+export const rowOf = (rows: PayRow[], enoId?: Id) => rows.find((row) => isSameId(row.enoId, enoId));
+
+export const getRow = (enoId?: Id) => rowOf(listOf(getSheet().payRows), enoId);
 
 /** What stands in the open sheet, for every screen that shows some of it. */
 export const useSheet = () => useStore(({ paySheetCache }) => paySheetCache.openData);
@@ -46,7 +48,7 @@ const editsKey = (id?: Id) => `${nameOfSession(getState().user.sessionId)}-edite
 
 /** Tells whether closing the sheet would lose something from now on. */
 export function noteEdited(id?: Id, isEdited = true) {
-  keep(id, { ...getSheet(), isEdited });
+  keep(id, { ...getSheet(), isEdited, ...(!isEdited && { firstChange: undefined }) });
   if (isEdited) getStorage().setItemAsync(editsKey(id), 'yes');
   else getStorage().removeItemAsync(editsKey(id));
 }
