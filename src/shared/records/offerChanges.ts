@@ -16,8 +16,8 @@ interface Changes {
   edit(): void;
   /** Begins a new version today. */
   change(): void;
-  /** Brings the version before back. */
-  changeBack(): void;
+  /** Brings the version before back. `isStillHere` tells whether the person is where they pressed. */
+  changeBack(isStillHere: () => boolean): Promise<unknown>;
 }
 
 /** The first day of the newest, which may lie ahead. */
@@ -42,9 +42,10 @@ async function withdraw(versions: Version[], { read, changeBack }: Changes) {
   const isStillHere = noteScreen();
   const day = newestDay(versions);
   const newest = versions.find(({ dateFrom }) => dayOf(dateFrom) === day);
-  const now = await whilePerforming(() => whileBusy('正在撤销', read));
-  if (!now || !isStillHere()) return;
-  if (newestDay(now) === day && now.some(({ id }) => isSameId(id, newest?.id))) return changeBack();
+  const now = await whileBusy('正在撤销', read);
+  if (!now) return;
+  if (newestDay(now) === day && now.some(({ id }) => isSameId(id, newest?.id)))
+    return changeBack(isStillHere);
   noteChange();
   showAlert('记录已经变化', `${day} 开始的记录已被撤销或更改`);
 }
@@ -60,7 +61,11 @@ export const offerChanges = (versions: Version[], changes: Changes) => {
       isDanger: true,
       // It need not be what was entered last.
       does: () =>
-        askBefore('撤销', `${newestDay(versions)} 开始的记录`, () => void withdraw(versions, changes)),
+        askBefore(
+          '撤销',
+          `${newestDay(versions)} 开始的记录`,
+          () => void whilePerforming(() => withdraw(versions, changes)),
+        ),
     },
   );
 };

@@ -43,7 +43,7 @@ export function DatedPage<R extends Version>({ kind, id, isTab }: Props<R>) {
       read: () => kind.read(id),
       edit: () => edit(shown),
       change: () => open('CHANGE', shown[0]),
-      changeBack: () => void perform({ busy: '正在撤销', action: kind.changeBack(id) }),
+      changeBack: (isStillHere) => perform({ busy: '正在撤销', action: kind.changeBack(id), isStillHere }),
     });
 
   const fieldsOf = (record: R): Field<R>[] => [

@@ -1,13 +1,18 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
+import type { Id } from '@vorund/korvo-util';
+import { isOn } from '../../../components/form/BoolItem';
 import type { FormTable } from '../../../components/form/formTable';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { IconPrimary } from '../../../components/icons';
 import { Divider } from '../../../components/Spacers';
 import { showHint } from '../../../components/toast';
 import { today } from '../../../helpers/dates';
+import { isSameId } from '../../../helpers/idString';
+import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import { enoFacets } from '../../../shared/employment/enoFacets';
+import { type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
+import { isInForce } from '../../../shared/records/versions';
 import { RecordEditPage } from '../RecordEditPage';
 
 /** What can share the cost of an employment, and how the shares are sent. */
@@ -40,6 +45,13 @@ const WAYS = {
 
 const PERCENTAGES = Array.from({ length: 101 }, (_, value) => ({ label: `${value}%`, value }));
 
+/** Whether an employment still has these, and no others. */
+const isStill = ({ key }: EnoFacet, assignments: EnoAssignment[], now: EnoAssignment[]) =>
+  now.length === assignments.length &&
+  assignments.every((one) =>
+    now.some((other) => isSameId(one.id, other.id) && isSameId(one[key] as Id, other[key] as Id)),
+  );
+
 /** By the id of what has it. */
 type Shares = Record<string, number | null>;
 
@@ -53,11 +65,17 @@ export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
   const { eno, assignments } = route.params;
   const { facet, update, send, busy } = WAYS[route.name];
 
+  /** They are sent as they were read: a colleague's transfer would be taken back. */
+  async function readAgain() {
+    const now = await readList(hr[`eno${facet.word}List`]({ enoId: eno?.id }));
+    return now && (isStill(facet, assignments, now.filter(isInForce)) ? assignments : null);
+  }
+
   const table = (): FormTable<Shares> =>
     assignments.flatMap((assignment, place) => [
       place > 0 && <Divider key={`above ${assignment.id}`} />,
       <HeadingRow key={assignment.id} title={facet.nameOf(assignment) ?? ''}>
-        {assignment.isPrimary === 1 && <IconPrimary />}
+        {isOn(assignment.isPrimary) && <IconPrimary />}
       </HeadingRow>,
       { row: 'option' as const, field: String(assignment.id), title: '分摊比例', options: PERCENTAGES },
     ]);
@@ -77,6 +95,7 @@ export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
     <RecordEditPage
       editor={{ valuesOf: sharesOf, table, recordOf: (shares) => shares }}
       record={assignments}
+      read={readAgain}
       busy={busy}
       keep={keep}
     />

@@ -18,7 +18,7 @@ export const PERSONAL: Field<PersonSummary>[] = [
 ];
 
 const primaryOf = (assignments?: EnoAssignment[] | null) =>
-  listOf(assignments).find((one) => one.isPrimary === 1 && isInForce(one));
+  listOf(assignments).find((one) => isOn(one.isPrimary) && isInForce(one));
 
 const marked = (name?: string) =>
   name && (

@@ -2,6 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
 import { askToDelete, offer } from '../../../components/ask';
+import { isOn } from '../../../components/form/BoolItem';
 import { showHint } from '../../../components/toast';
 import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
@@ -54,7 +55,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
     };
     if (isInForce(row)) {
       return [
-        row.isPrimary === 1
+        isOn(row.isPrimary)
           ? { text: '更换', does: () => void replace(row, inForce) }
           : { text: `置为${primary}`, does: act('PrimarySet') },
         { text: '停用', does: act('Inactive') },
@@ -94,7 +95,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
                 key={row.id}
                 record={row}
                 heading={headingOf(facet, row)}
-                isPrimary={row.isPrimary === 1}
+                isPrimary={isOn(row.isPrimary)}
                 fields={fieldsOf(facet)}
                 actions={actionsOf(row, inForce)}
               />

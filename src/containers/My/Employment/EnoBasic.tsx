@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
+import { isOn } from '../../../components/form/BoolItem';
 import { readCompanyOptions } from '../../../helpers/companyOptions';
 import { getDate } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';
@@ -43,7 +44,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
       {({ summary, eno, isByPosition }) => {
         const { basic, instance } = summary;
         // The list that led here may have a former unit, which is not to be saved again.
-        const unit = listOf(summary.orgs).find((row) => row.isPrimary === 1 && isInForce(row));
+        const unit = listOf(summary.orgs).find((row) => isOn(row.isPrimary) && isInForce(row));
         const params = { person: person && { ...person, orgId: unit?.orgId ?? person.orgId }, eno, context };
 
         const assigned = (facet: EnoFacet) => {
@@ -58,7 +59,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
               {rows.map((row) => (
                 <SectionLine
                   key={row.id}
-                  isPrimary={row.isPrimary === 1}
+                  isPrimary={isOn(row.isPrimary)}
                   text={facet.nameOf(row)}
                   more={facet === reportTo ? row.jobName : undefined}
                 />

@@ -24,7 +24,8 @@ export default function PersonalAddress({ navigation, route }: ScreenProps<'Pers
       read: load,
       edit: () => navigation.navigate('PersonalAddressEdit', { person, personAddress }),
       change: () => navigation.navigate('PersonalAddressChange', { person, personAddress }),
-      changeBack: () => void perform({ busy: '正在撤销', action: hr.personAddressChangeBack({ pid }) }),
+      changeBack: (isStillHere) =>
+        perform({ busy: '正在撤销', action: hr.personAddressChangeBack({ pid }), isStillHere }),
     });
   }
 

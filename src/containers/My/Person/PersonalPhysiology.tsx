@@ -48,7 +48,8 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
       read: () => readList(hr.personPhysiologyList(asked)),
       edit: () => navigation.navigate('PersonalBWHInfoEdit', params),
       change: () => navigation.navigate('PersonalBWHInfoChange', params),
-      changeBack: () => void send({ busy: '正在撤销', action: hr.personPhysiologyChangeBack({ ...asked }) }),
+      changeBack: (isStillHere) =>
+        send({ busy: '正在撤销', action: hr.personPhysiologyChangeBack({ ...asked }), isStillHere }),
     });
   }
 
