@@ -5,7 +5,7 @@ import { HeadingRow } from '../../../../components/form/HeadingRow';
 import { Divider, ListFooter } from '../../../../components/Spacers';
 import { PartSection } from '../PartSection';
 import type { Part } from '../part';
-import { shareText } from './sharing';
+import { isAlone, shareText } from './sharing';
 
 interface Props {
   elders: Part;
@@ -18,7 +18,7 @@ interface Props {
 export const SupportSections = ({ elders, supporters, share, editShare }: Props) => (
   <ScrollView>
     <PartSection title="被赡养人" {...elders} />
-    {!share?.isOnlyChild && <PartSection title="共同赡养人" {...supporters} />}
+    {!isAlone(share) && <PartSection title="共同赡养人" {...supporters} />}
     <Divider />
     <HeadingRow title="分摊" />
     <FormFieldRow titleWidth={0} value={shareText(share)} onPress={editShare} />

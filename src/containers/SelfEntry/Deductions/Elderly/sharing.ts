@@ -1,4 +1,5 @@
 import type { SupportShare } from '@vorund/korvo-payroll-model/lib/records/deduction';
+import { isSameId } from '../../../../helpers/idString';
 import { listOf } from '../../../../helpers/records';
 import type { ElderlySupport } from '../../../../navigation/params/deductions';
 
@@ -15,21 +16,25 @@ export const WAYS = [
   { label: '被赡养人指定分摊', value: 3 },
 ];
 
+/** Services may send the numbers of a share as texts. */
+export const isAlone = (share?: SupportShare) => isSameId(share?.isOnlyChild, ONLY_CHILD);
+export const isEven = (share?: SupportShare) => isSameId(share?.proportionType, EVENLY);
+
 /** How a support is shared, in one line. */
 export function shareText(share: SupportShare = {}) {
   const { isOnlyChild, proportionType, deduction } = share;
   if (Object.keys(share).length === 0) return '';
-  if (isOnlyChild === ONLY_CHILD) return '独生子女，全部由本人扣除';
-  const child = isOnlyChild === 0 ? '非独生子女' : '';
-  const way = WAYS.find(({ value }) => value === proportionType)?.label ?? '';
+  if (isAlone(share)) return '独生子女，全部由本人扣除';
+  const child = isSameId(isOnlyChild, 0) ? '非独生子女' : '';
+  const way = WAYS.find(({ value }) => isSameId(value, proportionType))?.label ?? '';
   return `${child}，${way}，本年度月扣除金额${deduction ?? 0}元`;
 }
 
 /** What follows from how many support the elderly: an only child shares with nobody, and even shares are reckoned. */
 export function settled(support: ElderlySupport): ElderlySupport {
   const { lrsyShare = {} } = support;
-  const lrsyGtsyrs = lrsyShare.isOnlyChild === ONLY_CHILD ? [] : listOf(support.lrsyGtsyrs);
-  if (lrsyShare.proportionType !== EVENLY) return { ...support, lrsyGtsyrs };
+  const lrsyGtsyrs = isAlone(lrsyShare) ? [] : listOf(support.lrsyGtsyrs);
+  if (!isEven(lrsyShare)) return { ...support, lrsyGtsyrs };
   const deduction = Math.floor(ALL / (lrsyGtsyrs.length + 1));
   return { ...support, lrsyGtsyrs, lrsyShare: { ...lrsyShare, deduction } };
 }

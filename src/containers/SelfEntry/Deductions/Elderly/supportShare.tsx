@@ -1,7 +1,7 @@
 import type { SupportShare } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import { FormFieldRow } from '../../../../components/form/FormFieldRow';
 import type { HeldForm } from '../../Held/heldKind';
-import { EVENLY, MOST, ONLY_CHILD, WAYS } from './sharing';
+import { EVENLY, isEven, MOST, ONLY_CHILD, WAYS } from './sharing';
 
 const NOTHING = '金额必须大于零';
 
@@ -21,10 +21,10 @@ export const supportShare: HeldForm<SupportShare, Values> = {
   hasButtons: true,
   editor: {
     valuesOf: ({ isOnlyChild, proportionType, deduction }) => ({
-      isOnlyChild: isOnlyChild ?? 0,
-      proportionType,
+      isOnlyChild: Number(isOnlyChild ?? 0),
+      proportionType: proportionType && Number(proportionType),
       // An even share was reckoned. What people agree on is typed.
-      deduction: deduction == null || proportionType === EVENLY ? '' : String(deduction),
+      deduction: deduction == null || isEven({ proportionType }) ? '' : String(deduction),
     }),
     recordOf: ({ isOnlyChild, proportionType = null, deduction }) => ({
       isOnlyChild,

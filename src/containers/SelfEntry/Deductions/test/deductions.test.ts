@@ -29,6 +29,10 @@ test('a share is told in a line, with what is missing of it', () => {
   expect(shareText({ isOnlyChild: 0, proportionType: 2, deduction: null })).toBe(
     '非独生子女，赡养人约定分摊，本年度月扣除金额0元',
   );
+  // Some services send numbers as texts.
+  expect(shareText({ isOnlyChild: '0', proportionType: '1', deduction: '1000' } as never)).toBe(
+    '非独生子女，赡养人平均分摊，本年度月扣除金额1000元',
+  );
 });
 
 test('a city that nobody touches stays the same city', () => {
