@@ -7,6 +7,7 @@ import { ReadonlyFieldRow } from '../../components/form/ReadonlyFieldRow';
 import { Caption } from '../../components/list/Caption';
 import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space, type } from '../../components/theme';
+import { listOf } from '../../helpers/records';
 import { plainAmount } from './plainAmount';
 
 interface Props {
@@ -35,7 +36,7 @@ export function PayAdviceView({ isEarnPayAdvance = false, value }: Props) {
 const firstOf = (column?: PayValue) => column?.values?.[0];
 
 const columnOf = (group: PayValues | undefined, name: string) =>
-  group?.dataColumns?.find((column) => column.name === name);
+  listOf(group?.dataColumns).find((column) => column.name === name);
 
 const TOTALS = [
   { name: 'gross_earn', title: '应发', isMain: true },
@@ -61,11 +62,11 @@ const Month = ({ pay, elementDatas }: PayAdvice) => (
         />
       );
     })}
-    {elementDatas?.map(({ name, nameConcept, dataColumns }) =>
-      dataColumns?.length ? (
+    {listOf(elementDatas).map(({ name, nameConcept, dataColumns }) =>
+      listOf(dataColumns).length ? (
         <View key={name}>
           <Caption text={nameConcept} />
-          {dataColumns.map((column) => (
+          {listOf(dataColumns).map((column) => (
             <ReadonlyFieldRow
               key={column.name}
               title={column.nameConcept}
@@ -79,7 +80,7 @@ const Month = ({ pay, elementDatas }: PayAdvice) => (
 );
 
 function Advance({ elementDatas, taxAmount, payAmount }: PayAdvice) {
-  const element = elementDatas?.[0];
+  const [element] = listOf(elementDatas);
   return (
     <>
       <ReadonlyFieldRow title="收入项目" value={element?.nameConcept} />
