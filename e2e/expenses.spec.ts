@@ -125,6 +125,23 @@ test('who is not content with what was read has people read it again, and need n
   await expect(page.getByLabel('金额')).toHaveValue('220.50');
 });
 
+test('a photo that could not be read is kept with its receipt', async ({ page }) => {
+  await signIn(page, 'employee');
+  await button(page, '费用发票').click();
+  await page.route('**/receiptRecognize/apply', async (route) => {
+    const response = await route.fetch();
+    const { data, ...answer } = await response.json();
+    await route.fulfill({ response, json: { ...answer, data: [{ ...data[0], receipt: null }] } });
+  });
+  await photograph(page);
+  await typeInto(page.getByLabel('金额'), '60');
+  await choose(page, '费用类型', '出租车');
+  await chooseToday(page, '发生日期');
+  await button(page, '保存').click();
+  await page.getByRole('button', { name: /￥60.00/ }).click();
+  await expect(button(page, '查看发票图片')).toBeVisible();
+});
+
 test('a receipt is told line by line, with the classes that go with each expense', async ({ page }) => {
   const company = await signIn(page, 'employee');
   await button(page, '费用发票').click();

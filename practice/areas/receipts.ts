@@ -23,6 +23,15 @@ function findKept({ company, me }: Session, id: unknown): KeptReceipt {
 export const findReceipts = (session: Session, ids: unknown[]): Receipt[] =>
   ids.map((id) => findKept(session, id).receipt);
 
+/** A photo that could not be read comes without its address. */
+function keep(session: Session, receipt: Receipt) {
+  const attaches = receipt.attaches?.map((file) => ({
+    filePath: session.fileAddress(file.fileId ?? '', file.fileName ?? ''),
+    ...file,
+  }));
+  return keepReceipt(session.company, session.me, { ...receipt, attaches }).head?.id;
+}
+
 const WORKING = 1;
 const DONE = 2;
 
@@ -39,9 +48,8 @@ export const receipts = play<typeof expApi>({
       .filter((receipt) => isReported(session.company, receipt))
       .filter(({ head }) => isWithin(head?.timeInsert, dateFrom, dateTo)),
   myReceiptDetailGet: ({ receiptId }, session) => findKept(session, receiptId).receipt,
-  myReceiptAdd: ({ receipt }, { company, me }) => keepReceipt(company, me, receipt).head?.id,
-  myReceiptBatchAdd: ({ receipts }, { company, me }) =>
-    receipts.map((receipt: Receipt) => keepReceipt(company, me, receipt).head?.id),
+  myReceiptAdd: ({ receipt }, session) => keep(session, receipt),
+  myReceiptBatchAdd: ({ receipts }, session) => receipts.map((receipt: Receipt) => keep(session, receipt)),
   myReceiptUpdate({ receipt }, session) {
     findKept(session, receipt.head.id).receipt = withTotal(receipt);
   },

@@ -35,9 +35,12 @@ function NewReceipt({
 }: ScreenProps<'SelfReceiptPhoto'> & { types: ExpenseType[] }) {
   const { files, recognition, context, selectedIds = [], switchToDraftList, onDone } = route.params;
   const [file] = files;
+  const { fileId, fileName, isReceiptImg } = file;
   const screen = useId();
 
-  const form = useReceiptForm(recognition?.receipt ?? {}, {
+  // What could not be read is kept with its photo, too.
+  const unread = { attaches: [{ fileId, fileName, isReceiptImg }] };
+  const form = useReceiptForm(recognition?.receipt ?? unread, {
     types,
     hasNumber: true,
     photo: (
