@@ -30,8 +30,10 @@ export function DatedEditPage<R extends Version>({ kind, actionType, id, record:
   const { saveAndLeave, leave } = useFormLeave(
     form,
     async (values) =>
-      (await isCurrent(form.beginsLike, busy)) &&
-      perform({ busy, action: send[actionType](withEmptied(values, record), record) }, screen),
+      // A change that changes nothing would begin one more version.
+      (actionType !== 'ADD' && !form.isEdited) ||
+      ((await isCurrent(form.beginsLike, busy)) &&
+        perform({ busy, action: send[actionType](withEmptied(values, record), record) }, screen)),
   );
 
   async function readAgain() {
