@@ -10,6 +10,7 @@ import { Divider, ListFooter } from '../../components/Spacers';
 import { orderBy } from '../../helpers/records';
 import { navigation } from '../../navigation/navigation';
 import { useNameSearch } from '../useNameSearch';
+import { useUnitNames } from './useUnitNames';
 
 interface Props {
   units: Org[];
@@ -26,11 +27,12 @@ const nameOf = ({ name }: Org) => name;
 export function UnitList({ units, again, onPress }: Props) {
   const sorted = useMemo(() => orderBy(units.filter(isBelowTheTop), 'code'), [units]);
   const { field, found, searched } = useNameSearch(sorted, nameOf);
+  const shownName = useUnitNames(sorted);
   const drawRow = useCallback(
     ({ item }: { item: Org }) => (
-      <MenuRow icon={<IconOrgFill width={30} />} title={item.name} onPress={() => onPress(item)} />
+      <MenuRow icon={<IconOrgFill width={30} />} title={shownName(item)} onPress={() => onPress(item)} />
     ),
-    [onPress],
+    [onPress, shownName],
   );
   return (
     <>
