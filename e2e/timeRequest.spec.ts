@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseToday, confirm, test } from './hand';
+import { button, choose, chooseToday, confirm, test, typeInto } from './hand';
 import { orderFault } from './practice';
 import { signIn, signInAgain } from './signIn';
 
@@ -215,6 +215,20 @@ test('overtime is asked for a colleague, with as many hours as a day has, or non
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await button(page, '提交').click();
   await expect(page.getByText('已提交')).toBeVisible();
+});
+
+test('of colleagues who have one name the one who is meant is taken out of a request', async ({ page }) => {
+  await signIn(page, 'groupOfficer');
+  await button(page, '加班').click();
+  await button(page, '添加加班人').click();
+  await typeInto(page.getByPlaceholder('搜索'), '王敏');
+  for (const unit of ['总经理办公室', '东莞人事部', '华中大区'])
+    await page.getByRole('checkbox', { name: `王敏（${unit}）` }).tap();
+  await button(page, /确定/).tap();
+  await button(page, '移除王敏（东莞人事部）').tap();
+  await expect(page.getByText('王敏（东莞人事部）')).toBeHidden();
+  await expect(button(page, '移除王敏（总经理办公室）')).toBeVisible();
+  await expect(button(page, '移除王敏（华中大区）')).toBeVisible();
 });
 
 test('what was entered for one type of leave is not sent with another, and comes back with its own', async ({

@@ -27,7 +27,7 @@ export function EmployeeChips(props: EmployeeChipsProps) {
       {(dataSource as Record<string, string>[]).map(({ [idKey]: id, [nameKey]: name }) => (
         <View key={id} style={styles.cell}>
           <IconDefaultAvatarMale width={AVATAR} />
-          <AppText numberOfLines={1} style={styles.name}>
+          <AppText numberOfLines={2} style={styles.name}>
             {name}
           </AppText>
           {!readonly && (

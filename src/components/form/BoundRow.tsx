@@ -1,6 +1,7 @@
 import { type ComponentProps, type ComponentType, memo, type Ref } from 'react';
 import { View } from 'react-native';
 import { looksAlike } from '../looksAlike';
+import { tellApart } from '../tellApart';
 import { AmountRow } from './AmountRow';
 import { BoolItem } from './BoolItem';
 import { DateSelectRow } from './DateSelectRow';
@@ -36,13 +37,15 @@ type People = Record<string, unknown>[];
 
 function PickedPeople({ pick, onChange, ...row }: Picked<People> & ComponentProps<typeof PeopleRow>) {
   const { value, idKey = 'pid', nameKey = 'fullname' } = row;
+  const people = value ?? [];
+  const nameOf = tellApart(people);
   return (
     <PeopleRow
       {...row}
       {...{ idKey, nameKey }}
-      dataSource={value}
+      dataSource={people.map((person) => ({ ...person, [nameKey]: nameOf(person) }))}
       onAdd={async () => onChange(await pick(value))}
-      onDeleteItem={(id) => onChange(value.filter((person) => person[idKey] !== id))}
+      onDeleteItem={(id) => onChange(people.filter((person) => person[idKey] !== id))}
     />
   );
 }

@@ -2,10 +2,10 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { useCallback, useMemo, useRef, useState } from 'react';
+import { tellApart } from '../../../components/tellApart';
 import { readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import type { PickerParams } from '../../../navigation/params/pickers';
-import { tellApart } from '../../../shared/employees/tellApart';
 import { employeesOf } from './employeeRows';
 
 type Nodes = EmployeeTree['nodes'];

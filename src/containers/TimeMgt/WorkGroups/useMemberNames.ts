@@ -1,9 +1,9 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { useEffect, useMemo, useState } from 'react';
+import { tellApart } from '../../../components/tellApart';
 import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
-import { tellApart } from '../../../shared/employees/tellApart';
 
 const enoIdOf = ({ primaryEnoId }: Employee) => idString(primaryEnoId);
 

@@ -1,6 +1,6 @@
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { expect, test } from 'vitest';
-import { tellApart } from '../../../../shared/employees/tellApart';
+import { tellApart } from '../../../../components/tellApart';
 import { byDictionary, byReading, employeeRows } from '../employeeRows';
 
 const unit = (id: string, parentId: string | null, count: number) =>

@@ -1,4 +1,8 @@
-import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
+interface Employee {
+  fullname?: string;
+  orgName?: string;
+  pno?: string;
+}
 
 /** From the shortest on. */
 function waysToName({ fullname, orgName, pno }: Employee): string[] {
