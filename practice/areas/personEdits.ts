@@ -20,9 +20,10 @@ interface Kept {
 
 const put = <R extends object>(record: R, told: Partial<R>) => void Object.assign(record, told);
 
-/** Begins a version today. */
-function change<V extends Kept>({ company }: Session, versions: V[], told: V) {
+/** Begins a version today. `known` is what people went by until then, which the version in force doesn't tell itself. */
+function change<V extends Kept>({ company }: Session, versions: V[], told: V, known?: Partial<V>) {
   const [before] = versions;
+  if (before) put(before, known ?? {});
   const dateFrom = dayjs().format('YYYY-MM-DD');
   versions.unshift({ ...told, id: company.newId(), dateFrom, dateTo: undefined });
   if (before) before.dateTo = dayjs().subtract(1, 'day').format('YYYY-MM-DD');
@@ -89,7 +90,8 @@ export const personEdits = play<typeof hrApi>({
   personBasicChange({ personBasic, ignoreSuspect }, session) {
     const { employee, file } = findPerson(session, personBasic.pid);
     if (!ignoreSuspect) refuseTwins(session, personBasic);
-    change(session, file.basics, personBasic);
+    const { fullname: name, genderId } = employee;
+    change(session, file.basics, personBasic, { name, genderId });
     rename(session, employee, personBasic);
   },
   personBasicAdd({ personBasic }, session) {
@@ -115,7 +117,7 @@ export const personEdits = play<typeof hrApi>({
   },
   personAddressChange({ address }, session) {
     const { employee, file } = findPerson(session, address.pid);
-    change(session, file.addresses, address);
+    change(session, file.addresses, address, { mobile: employee.mobile });
     put(employee, { mobile: address.mobile });
   },
   personPhysiologyAdd: ({ physiology }, session) =>
@@ -145,8 +147,16 @@ export const personEdits = play<typeof hrApi>({
     }),
   personBankAcountUpdate: ({ bankAccount }, session) =>
     put(findIn(findPerson(session, bankAccount.pid).file.accounts, bankAccount.id), bankAccount),
-  personBasicChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.basics),
-  personAddressChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.addresses),
+  personBasicChangeBack({ pid }, session) {
+    const { employee, file } = findPerson(session, pid);
+    changeBack(file.basics);
+    rename(session, employee, file.basics[0]);
+  },
+  personAddressChangeBack({ pid }, session) {
+    const { employee, file } = findPerson(session, pid);
+    changeBack(file.addresses);
+    put(employee, { mobile: file.addresses[0].mobile ?? employee.mobile });
+  },
   personPhysiologyChangeBack: ({ pid }, session) => changeBack(findPerson(session, pid).file.physiologies),
   personDeleteHistoryBasic: ({ pid, recId }, session) =>
     drop(findPerson(session, pid).file.basics, ({ id, dateTo }) => id === String(recId) && Boolean(dateTo)),
