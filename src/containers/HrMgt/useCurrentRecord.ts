@@ -9,7 +9,7 @@ import { noteScreen } from '../../navigation/navigation';
 import { dayOf, type Version } from '../../shared/records/versions';
 
 const CHANGED = '其他人改过的内容已经更新，请核对后再保存';
-const GONE = '其他人已变更或删除这条记录，请返回查看';
+const GONE = '其他人已更改这条记录，请返回查看';
 
 /**
  * The record that a form starts with. What is saved replaces the whole, so `read` gives it once more before: what somebody

@@ -8,7 +8,7 @@ import { navigation, noteScreen } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import type { Version } from '../../../shared/records/versions';
+import { currentOf, type Version } from '../../../shared/records/versions';
 import { withEmptied } from '../../../shared/records/withEmptied';
 import { findAgain, useCurrentRecord } from '../useCurrentRecord';
 import type { DatedKind } from './datedKind';
@@ -37,7 +37,10 @@ export function DatedEditPage<R extends Version>({ kind, actionType, id, record:
   );
 
   async function readAgain() {
-    const found = findAgain(await kind.read(id), opened);
+    const versions = await kind.read(id);
+    // Somebody else may have added the first one, too.
+    if (actionType === 'ADD') return versions && (currentOf(versions) ? null : (opened as R));
+    const found = findAgain(versions, opened);
     return found && begin ? (begin(id, found) as R) : found;
   }
 

@@ -28,7 +28,7 @@ interface Props<R extends Version> {
 export function DatedPage<R extends Version>({ kind, id, isTab }: Props<R>) {
   function open(actionType: DatedEditor<R>['actionType'], current?: R) {
     const record = kind.begin ? kind.begin(id, current) : current;
-    openRoute(kind.editRoute, { actionType, id: current && id, record });
+    openRoute(kind.editRoute, { actionType, id, record });
   }
   /** What stands above the others. The first is the one to correct, or to follow. */
   function shownOf(versions: R[]): R[] {
