@@ -35,5 +35,10 @@ export function correctedIn<R extends Relative>(records: R[], before: Relative[]
   const [known, corrected] = [before[place], after[place]];
   if (!known || !corrected || before.length !== after.length) return records;
   if (known.name !== corrected.name && known.idno !== corrected.idno) return records;
-  return records.map((one) => (isSameChild(one, known) ? { ...one, ...identityOf(corrected) } : one));
+  const told = toldByIdentityNumber(corrected.idno);
+  // A son or a daughter, where that is asked for.
+  const relation = (one: R) => ('genderId' in one && told ? { genderId: told.genderId } : {});
+  return records.map((one) =>
+    isSameChild(one, known) ? { ...one, ...identityOf(corrected), ...relation(one) } : one,
+  );
 }

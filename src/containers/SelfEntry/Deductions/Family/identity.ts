@@ -43,7 +43,7 @@ export interface Differences {
   isAgeless?: boolean;
 }
 
-/** Who somebody is, to fill in. The number of an identity card tells the day of birth. */
+/** Who somebody is, to fill in. The number of an identity card tells the day of birth, and a son from a daughter. */
 export function identityRows(person: Relative, differences: Differences = {}): FormTable<Relative> {
   const { nameTitle = '姓名', wrongNumber = '请填写身份证件号码', isAgeless } = differences;
   return [
@@ -63,8 +63,7 @@ export function identityRows(person: Relative, differences: Differences = {}): F
       required: wrongNumber,
       check: checkNumberOf(person, wrongNumber),
       changes(idno) {
-        const told = hasIdentityCard(person) && toldByIdentityNumber(idno);
-        return { idno, ...(told && { birthDate: told.birthDate }) };
+        return { idno, ...(hasIdentityCard(person) && toldByIdentityNumber(idno)) };
       },
     },
     {

@@ -70,12 +70,13 @@ test('a child that is corrected in one list is the same child in the other', () 
     { name: '沈一言', idno: '320500201805141062' },
   ];
   const education = [
-    { ...child, schoolName: '星湾学校' },
+    { ...child, genderId: 1, schoolName: '星湾学校' },
     { ...other, schoolName: '星湾幼儿园' },
   ];
-  const corrected = { ...child, idno: '320500201605141088' };
+  // The number of a boy.
+  const corrected = { ...child, idno: '320500201605141077' };
   expect(correctedIn(education, [child, other], [corrected, other])).toEqual([
-    { ...education[0], ...corrected },
+    { ...education[0], ...corrected, genderId: 2 },
     education[1],
   ]);
   expect(correctedIn([child, other], education, [{ ...education[0], name: '沈一若' }, education[1]])).toEqual(
