@@ -1,7 +1,7 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
-import type { Id } from '@vorund/korvo-util';
-import { useId, useMemo } from 'react';
+import { type Id, isSame } from '@vorund/korvo-util';
+import { useId, useState } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -27,8 +27,9 @@ export default function TimeSetupWorkGroup({ route }: ScreenProps<'TimeSetupWork
 const detailOf = (workGroupRecId?: Id) => time.timeWorkGroupDetailGet({ workGroupRecId });
 
 function Form({ group }: { group: WorkGroup }) {
-  const initial = useMemo(() => fieldsOf(group), [group]);
-  const form = useRecordForm(initial, groupRows);
+  // As it was opened: what is read meanwhile doesn't tell what the person has changed.
+  const [opened] = useState(() => fieldsOf(group));
+  const form = useRecordForm(opened, groupRows);
   const screen = useId();
   const { saveAndLeave, leave } = useFormLeave(form, async (values) => {
     if (!form.isEdited) return true;
@@ -36,7 +37,11 @@ function Form({ group }: { group: WorkGroup }) {
     // The service takes a group whole, also what somebody else has changed since it was opened.
     const newest = await readRecord({ action: detailOf(group.id), busy: '正在保存' });
     if (!newest || !isStillHere()) return;
-    const workGroup = changedGroup(newest, ontoNewest(fieldsOf(newest), initial, values));
+    const current = fieldsOf(newest);
+    const changed = ontoNewest(current, opened, values);
+    // It may have it from a try of which the answer was lost.
+    if (isSame({ ...current, ...changed }, current)) return true;
+    const workGroup = changedGroup(newest, changed);
     return perform({ action: time.timeWorkGroupSave({ workGroup }), busy: '正在保存', isStillHere }, screen);
   });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
