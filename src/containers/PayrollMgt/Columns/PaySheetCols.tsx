@@ -29,7 +29,8 @@ export default function PaySheetCols({ navigation, route }: ScreenProps<'PayShee
 
   async function apply() {
     const isApplied = await applyColumns(paySheetPeriodId, {
-      isClosed: isFromPeriod,
+      // The service may have let go of it meanwhile, and would fail at each try.
+      isClosed: isFromPeriod || hasFailed,
       isWatched: navigation.isFocused,
     });
     setFailed(!isApplied);

@@ -23,7 +23,7 @@ const changed = (methodName: string, id?: Id) =>
   sheetAudit(3, methodName, `${methodName}paySheetPeriodId：${id}`);
 
 interface Applying {
-  /** No screen has opened the sheet yet. */
+  /** The sheet may have to be opened first. */
   isClosed?: boolean;
   /** Whoever has left meanwhile is not held up elsewhere. */
   isWatched(): boolean;
