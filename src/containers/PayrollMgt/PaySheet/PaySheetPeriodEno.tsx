@@ -6,6 +6,7 @@ import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { IconArrowRightMb, IconBack } from '../../../components/icons';
 import { LoadingView } from '../../../components/LoadingView';
+import { EmptyList } from '../../../components/list/EmptyList';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { showAlert } from '../../../components/showAlert';
 import { isSameId } from '../../../helpers/idString';
@@ -28,14 +29,14 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
   const { payRows, showElements, paidPayAdvances, paySheetPeriod: period = paySheetPeriod } = useSheet();
   // Somebody else may freeze it meanwhile.
   const readOnly = !isOpen(period);
-  const [enoId, setEnoId] = useState(employee.enoId);
+  const [chosen, choose] = useState(employee);
   const rows = listOf(payRows);
-  const place = rows.findIndex((one) => isSameId(one.enoId, enoId));
-  const row = rows[place] ?? employee;
+  const place = rows.findIndex(({ enoId }) => isSameId(enoId, chosen.enoId));
+  const row = rows[place] ?? chosen;
 
   function step(by: 1 | -1) {
     const next = rows[place + by];
-    if (next) return setEnoId(next.enoId);
+    if (next) return choose(next);
     showAlert(by > 0 ? '当前人员是最后一个，无法下一个' : '当前人员是第一个，无法上一个');
   }
 
@@ -54,6 +55,8 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
   useLeave({ close: async () => readOnly || noteSeen(paySheetPeriod.id) });
 
   if (isReading) return <LoadingView loading />;
+  // Somebody else may have taken them off it.
+  if (payRows && place < 0) return <EmptyList text="该员工已不在薪酬表中" />;
   return (
     <View style={{ flex: 1 }}>
       <StepBar
