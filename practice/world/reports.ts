@@ -78,7 +78,8 @@ export function putReceipts(company: Company, content: ReportDraft, receipts: Re
 }
 
 function addTo({ detail = {} }: ExpenseLine, amount: number) {
-  const sum = (held?: number | string) => (Math.round(Number(held) * 100) + Math.round(amount * 100)) / 100;
+  const sum = (held?: number | string) =>
+    Math.max(0, Math.round(Number(held) * 100) + Math.round(amount * 100)) / 100;
   detail.grossAmount = sum(detail.grossAmount);
   detail.reimbursementClaimed = sum(detail.reimbursementClaimed);
 }
