@@ -46,6 +46,7 @@ export const reportDraft = play<typeof expApi>({
     return report.content;
   },
   myReportDraftClose(_, session) {
+    openReport(session);
     session.openReport = undefined;
   },
 

@@ -86,13 +86,14 @@ export function updateDraft(performance: Performance, thing?: string) {
   return performInTurn(performance, { thing });
 }
 
-function turnOver(asked: Pick<Performance, 'action' | 'audit'>, reportId?: Id) {
+function turnOver<T>(ask: () => Promise<T>, reportId?: Id) {
   isChanged = false;
   return turns().turnOver(() => {
+    const answer = ask();
     openReportId = reportId;
     hasEnded = false;
     isOutdated = false;
-    return read(asked);
+    return answer;
   });
 }
 
@@ -101,7 +102,7 @@ const opening = (reportId?: Id) => ({
   audit: audit(READ, '打开报销单草稿', `打开id ${reportId}的报销单草稿`),
 });
 
-export const openDraft = (reportId?: Id) => turnOver(opening(reportId), reportId);
+export const openDraft = (reportId?: Id) => turnOver(() => read(opening(reportId)), reportId);
 
 async function reopen() {
   const opened = await read(opening(openReportId), { isQuiet: true });
@@ -127,8 +128,11 @@ export const goOnWithDraft = () =>
     if (hasEnded) await reopen();
   });
 
+/** Saving has done so already. */
 export const closeDraft = () =>
-  turnOver({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') });
+  turnOver(async () => {
+    if (!hasEnded) await read({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') });
+  });
 
 async function readDraft(telling?: { isQuiet?: boolean }) {
   const answer = await read(
