@@ -38,10 +38,13 @@ test('two people write to each other; what is written without a network waits, a
 
   // One character that XML forbids hides nothing of what came before.
   await orderNotice('manager', company, 'remind#auto', { subject: '体检\u000b通知' });
+  // Whose conversation it is shows as soon as the address book has come.
+  await orderFault('manager', company, { operation: '/addressBook/primaryGet', delay: 5000 });
   const manager = await join(openAnother(), 'manager', company);
   await openChannels(manager);
   await expect(button(manager, /体检 通知/)).toBeVisible();
-  await button(manager, /萧文博.*周报在/).click();
+  await button(manager, /周报在/).click();
+  await expect(title(manager, '萧文博')).toBeVisible();
   await expect(manager.getByRole('link', { name: 'https://example.com/weekly' })).toBeVisible();
   await write(manager, '收到');
   await expect(said(employee, '收到')).toBeVisible();

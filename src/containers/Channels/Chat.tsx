@@ -1,15 +1,17 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
-import { useEffect, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { type FlatList, StyleSheet } from 'react-native';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { LongList } from '../../components/list/LongList';
 import { space } from '../../components/theme';
+import { nodesOf } from '../../helpers/addressBookNodes';
 import { useUser } from '../../helpers/session';
-import { dispatch } from '../../helpers/store';
+import { dispatch, useStore } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
 import { ChatInput } from './ChatInput';
 import { MessageBubble } from './MessageBubble';
+import { namesOf } from './namesOf';
 import { useChat } from './useChat';
 import { useConversation } from './useConversation';
 import { useEndOfFocus } from './useEndOfFocus';
@@ -23,8 +25,14 @@ export default function Chat({ route }: ScreenProps<'Chat'>) {
   const list = useRef<FlatList>(null);
   const offset = useRef(0);
   const newest = messages[0]?.message.messageId;
+  const book = useStore(({ addressBook }) => addressBook.primary?.book);
+  // Who presses a conversation right after the launch may be quicker than the address book.
+  const name = useMemo(
+    () => withName ?? namesOf(nodesOf(book)).get(chat.withJid),
+    [withName, book, chat.withJid],
+  );
   // Without any title, the header would show the route's name.
-  useHeader({ title: withName ?? '' });
+  useHeader({ title: name ?? '' });
   useEndOfFocus();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what was just said can be out of sight
