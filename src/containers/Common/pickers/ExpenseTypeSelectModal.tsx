@@ -43,7 +43,7 @@ export default function ExpenseTypeSelectModal({
             {groups.map((group) => (
               <View key={group[0].id} style={styles.group}>
                 {group.map((type) =>
-                  type.nonRef === 1 ? (
+                  isSameId(type.nonRef, 1) ? (
                     <AppText key={type.id} accessibilityRole="header" style={styles.caption}>
                       {type.name}
                     </AppText>

@@ -1,5 +1,6 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import { groupBy } from '../../../helpers/groupBy';
+import { isSameId } from '../../../helpers/idString';
 import type { PickerParams } from '../../../navigation/params/pickers';
 import { limit } from '../../../shared/pickers/offers';
 
@@ -18,13 +19,15 @@ export function groupExpenseTypes(
   const all = showCompoundExpType ? [COMPOUND, ...types] : types;
   const offered = new Set(
     limit(
-      all.filter(({ isPerDiem, disabled }) => disabled !== 1 && !(excludePerdiem && isPerDiem === 1)),
+      all.filter(
+        ({ isPerDiem, disabled }) => !isSameId(disabled, 1) && !(excludePerdiem && isSameId(isPerDiem, 1)),
+      ),
       limits,
     ),
   );
   function withAllBelow(type: ExpenseType): ExpenseType[] {
     const below = (children.get(type.id) ?? []).flatMap(withAllBelow);
-    const isEmptyHeading = type.nonRef === 1 && below.length === 0;
+    const isEmptyHeading = isSameId(type.nonRef, 1) && below.length === 0;
     return offered.has(type) && !isEmptyHeading ? [type, ...below] : below;
   }
 

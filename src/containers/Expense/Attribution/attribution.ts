@@ -1,6 +1,6 @@
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ChosenRow } from '../../../components/form/choices';
-import { isSameId } from '../../../helpers/idString';
+import { idString, isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
 import type { AttributionRole } from '../../../navigation/params/expense';
 
@@ -23,22 +23,24 @@ export function attributionText(cells: Cells) {
 export const valuesOf = (cells: Cells) =>
   Object.fromEntries(listOf(cells).map(({ colId, value }) => [colId, value]));
 
-const optionOf = (column: PropertyColumn, role: AttributionRole) => column[`${role}OptionId`];
+const isInUse = ({ enable }: PropertyColumn) => isSameId(enable, 1);
+
+const optionOf = (column: PropertyColumn, role: AttributionRole) => idString(column[`${role}OptionId`]);
 
 export const showsAttribution = (columns: PropertyColumn[], role: AttributionRole) =>
-  columns.some((column) => column.enable === 1 && optionOf(column, role) !== HIDDEN);
+  columns.some((column) => isInUse(column) && optionOf(column, role) !== HIDDEN);
 
 /** The columns in use that somebody sees, and what they may do with each. */
 export const columnsFor = (columns: PropertyColumn[], role: AttributionRole) =>
   columns.flatMap((column) => {
     const option = optionOf(column, role);
-    if (column.enable !== 1 || !option || option === HIDDEN) return [];
+    if (!isInUse(column) || !option || option === HIDDEN) return [];
     return [{ ...column, isReadOnly: option === READABLE, isRequired: option === REQUIRED }];
   });
 
 /** Whether somebody still has something to fill in. */
 export function lacksAttribution(columns: PropertyColumn[], role: AttributionRole, cells: Cells) {
-  const required = columns.filter((column) => column.enable === 1 && optionOf(column, role) === REQUIRED);
+  const required = columns.filter((column) => isInUse(column) && optionOf(column, role) === REQUIRED);
   if (required.length === 0) return false;
   const held = listOf(cells);
   if (held.length === 0) return true;

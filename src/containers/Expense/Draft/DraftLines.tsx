@@ -1,6 +1,7 @@
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import { memo } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { isSameId } from '../../../helpers/idString';
 import { yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
 import { keptRows } from '../keptRows';
@@ -19,7 +20,7 @@ export const DraftLines = memo(({ lines }: Pick<ReportDraft, 'lines'>) =>
           onPress={() =>
             navigation.navigate('SelfExpReportDraftLine', {
               line,
-              operation: line.detail?.isPerDiem === 1 ? 'READ' : 'EDIT',
+              operation: isSameId(line.detail?.isPerDiem, 1) ? 'READ' : 'EDIT',
             })
           }
         />

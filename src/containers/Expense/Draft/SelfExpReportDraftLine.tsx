@@ -10,6 +10,7 @@ import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
+import { isSameId } from '../../../helpers/idString';
 import { getMoney, yuan } from '../../../helpers/money';
 import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -49,7 +50,7 @@ function Line({ route, types, properties }: Props & Needed) {
   const draft = useStore(({ expReportDraft }) => expReportDraft.draft);
   const screen = useId();
   const isAllowance = operation === 'READ';
-  const expenses = types.filter(({ isPerDiem }) => isPerDiem !== 1);
+  const expenses = types.filter(({ isPerDiem }) => !isSameId(isPerDiem, 1));
   const offered = isAllowance ? undefined : offeredTypes(expenses, keptRows(draft?.lines), held.expTypeId);
 
   const attribution = useAttribution({
@@ -57,12 +58,12 @@ function Line({ route, types, properties }: Props & Needed) {
     role: 'reporter',
     cells: line.property,
     report: draft?.property ?? [],
-    follows: held.follow !== 0,
+    follows: !isSameId(held.follow, 0),
     expTypeId: held.expTypeId,
   });
   const [initial] = useState<LineFields>({
     detail: openedDetail(held),
-    followsReport: Number(held.follow !== 0),
+    followsReport: Number(!isSameId(held.follow, 0)),
   });
   // Typed or not, a claim of all that was spent follows when that is corrected.
   const [claimsAll, setClaimsAll] = useState(false);

@@ -79,7 +79,8 @@ export function inOwnWords({ colName, colLabel = '' }: EntryColumn): Partial<Ent
 export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: Owner) =>
   listOf(columns)
     .filter(
-      ({ colName, enabled, hide }) => colName in ENTRIES && enabled === 1 && (owner === 'line' || hide !== 1),
+      ({ colName, enabled, hide }) =>
+        colName in ENTRIES && isSameId(enabled, 1) && (owner === 'line' || !isSameId(hide, 1)),
     )
     .map((column) => {
       const entry = ENTRIES[column.colName];

@@ -6,6 +6,7 @@ import { amountFault } from '../../../components/form/numbers';
 import { lastDayFrom } from '../../../components/form/period';
 import type { ReadRow } from '../../../components/form/ReadRows';
 import { getDate } from '../../../helpers/dates';
+import { isSameId } from '../../../helpers/idString';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import { type Entries, gradesOf, inOwnWords, type Owner, shownEntries, startOn } from './entries';
@@ -29,7 +30,7 @@ const numberFault = (text: Typed) => amountFault(text ?? '', { min: 0 });
 export const entryRows = ({ columns, owner, values, entered, isCorrected }: Asked): FormTable<Entries> =>
   shownEntries(columns, owner).map(({ column, entry }) => {
     const { missing, pickerTitle = '' } = { ...entry, ...(isCorrected && inOwnWords(column)) };
-    const isRequired = column.notNull === 1;
+    const isRequired = isSameId(column.notNull, 1);
     const row = { title: column.colLabel ?? '', required: isRequired && missing };
     if (entry.kind === 'date') {
       const { member } = entry;

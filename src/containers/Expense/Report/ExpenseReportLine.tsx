@@ -10,6 +10,7 @@ import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
+import { isSameId } from '../../../helpers/idString';
 import { getMoney, yuan } from '../../../helpers/money';
 import { type Performance, perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
@@ -65,13 +66,14 @@ function Line({ route, types, columns }: Props & Loadable) {
   const { line, lines = [], operation, type, headKeys, reportId, afRequestId, showsApproved } = route.params;
   const detail = line.detail ?? {};
   const screen = useId();
-  const isAllowance = detail.isPerDiem === 1;
+  const isAllowance = isSameId(detail.isPerDiem, 1);
   const isNew = operation === 'ADD';
+  const follows = !isSameId(detail.follow, 0);
   const role = ROLES[type];
   const mayWork = route.params.readonly !== 1 && type !== 'REPORT';
   const grants = mayWork && type === 'AUDIT';
   const mayChange = grants || (mayWork && showsAttribution(columns, role));
-  const allowances = types.filter(({ isPerDiem }) => isPerDiem === 1);
+  const allowances = types.filter(({ isPerDiem }) => isSameId(isPerDiem, 1));
   const offered =
     grants && isAllowance ? offeredTypes(allowances, lines, isNew ? undefined : detail.expTypeId) : undefined;
 
@@ -80,7 +82,7 @@ function Line({ route, types, columns }: Props & Loadable) {
     role,
     cells: line.property,
     report: headKeys ?? [],
-    follows: detail.follow !== 0,
+    follows,
     expTypeId: detail.expTypeId,
     isReadOnly: !mayChange,
   });
@@ -89,7 +91,7 @@ function Line({ route, types, columns }: Props & Loadable) {
   const form = useRecordForm<LineFields>(
     {
       detail: { ...detail, ...(grants && hasSources && { reimbursementApproved: approved }) },
-      followsReport: Number(detail.follow !== 0),
+      followsReport: Number(follows),
     },
     ({ detail }) => [
       ...lineRows(detail, {

@@ -23,6 +23,12 @@ test.each([
   expect(lacksAttribution(COLUMNS, 'approver', cells)).toBe(false);
 });
 
+test('what a company requires counts in whatever form a service sends it', () => {
+  const [required] = COLUMNS;
+  const inOtherForm = { ...required, enable: '1', auditorOptionId: 3 } as unknown as PropertyColumn;
+  expect(lacksAttribution([inOtherForm], 'auditor', [unit(null)])).toBe(true);
+});
+
 test('columns out of use are not asked for, and an optional one can be emptied again', () => {
   expect(columnsFor(COLUMNS, 'auditor').map(({ colId }) => colId)).toEqual(['unit', 'project']);
   const cells = withCell([unit(7)], 'project', { id: 1, name: '智能仓储' });
