@@ -1,10 +1,12 @@
 import type { EffectAction } from '@vorund/korvo-util';
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { noteChange } from '../../components/list/changes';
 import { showAlert } from '../../components/showAlert';
 import { whileBusy } from '../../components/toast';
 import { isSameId } from '../../helpers/idString';
+import { type Performance, type Pressed, perform } from '../../helpers/perform';
 import { readList } from '../../helpers/read';
+import { whilePerforming } from '../../helpers/underway';
 import { noteScreen } from '../../navigation/navigation';
 import { dayOf, type Version } from '../../shared/records/versions';
 
@@ -17,21 +19,30 @@ const GONE = '其他人已更改这条记录，请返回查看';
  */
 export function useCurrentRecord<R extends object>(opened: R, read?: () => Promise<R | null | undefined>) {
   const [record, setRecord] = useState(opened);
+  const screen = useId();
 
   /** If the form shows something else by now, the person looks at that before saving. */
-  async function isCurrent(isShown: (record: R) => boolean, busy: string) {
-    if (!read) return true;
-    const isStillHere = noteScreen();
-    const now = await whileBusy(busy, read);
-    if (now === undefined || !isStillHere()) return false;
-    if (now && isShown(now)) return true;
-    if (now) setRecord(now);
+  async function isCurrent(isShown: (record: R) => boolean, { busy, isStillHere }: Pressed) {
+    const now = read && (await whileBusy(busy, read));
+    if (!read || (now && isShown(now))) return true;
+    if (now === undefined) return false;
+    const isMerged = now && isStillHere();
+    if (isMerged) setRecord(now);
     noteChange();
-    showAlert('记录已经变化', now ? CHANGED : GONE);
+    showAlert(isStillHere() ? '记录已经变化' : '未保存：记录已经变化', isMerged ? CHANGED : GONE);
     return false;
   }
 
-  return { record, isCurrent };
+  /** Saves, also for who has left the form meanwhile. */
+  function save(isShown: (record: R) => boolean, performance: Performance) {
+    const pressed = { ...performance, isStillHere: noteScreen() };
+    return whilePerforming(
+      async () => (await isCurrent(isShown, pressed)) && perform(pressed, screen),
+      pressed.isStillHere,
+    );
+  }
+
+  return { record, save };
 }
 
 /** The `read` of one record of a list, if there is one already. */

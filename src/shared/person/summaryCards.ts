@@ -59,8 +59,8 @@ export const SUMMARY_CARDS: Card[] = [
     title: '学历教育',
     view: 'PersonEdu',
     lines: [
-      { title: '学历', value: ({ edus }) => edus?.[0]?.eduName },
-      { title: '学位', value: ({ edus }) => edus?.[0]?.degreeName },
+      { title: '学历', value: ({ edus }) => listOf(edus)[0]?.eduName },
+      { title: '学位', value: ({ edus }) => listOf(edus)[0]?.degreeName },
     ],
   },
   {

@@ -1,4 +1,3 @@
-import { useId } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -8,7 +7,7 @@ import { navigation, noteScreen } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { currentOf, type Version } from '../../../shared/records/versions';
+import { currentOf, isInForce, type Version } from '../../../shared/records/versions';
 import { withEmptied } from '../../../shared/records/withEmptied';
 import { findAgain, useCurrentRecord } from '../useCurrentRecord';
 import type { DatedKind } from './datedKind';
@@ -22,19 +21,15 @@ interface Props<R extends Version> extends DatedEditor<R> {
 /** Adds a record that is kept by date, corrects the version in force, or begins the next one. */
 export function DatedEditPage<R extends Version>({ kind, actionType, id, record: opened = {} }: Props<R>) {
   const { table, send, remove, begin } = kind;
-  const { record, isCurrent } = useCurrentRecord(opened as R, id == null ? undefined : readAgain);
+  const { record, save } = useCurrentRecord(opened as R, id == null ? undefined : readAgain);
   useHeader({ title: DEEDS[actionType] + kind.nameOf(record) });
   const form = useRecordForm(record, (values) => table(actionType, record, values));
-  const screen = useId();
-  const busy = '正在保存';
-  const { saveAndLeave, leave } = useFormLeave(
-    form,
-    async (values) =>
-      // A change that changes nothing would begin one more version.
-      (actionType !== 'ADD' && !form.isEdited) ||
-      ((await isCurrent(form.beginsLike, busy)) &&
-        perform({ busy, action: send[actionType](withEmptied(values, record), record) }, screen)),
-  );
+  const { saveAndLeave, leave } = useFormLeave(form, (values) => {
+    // A change that changes nothing would begin one more version. What has ended begins anew by it.
+    if (actionType !== 'ADD' && !form.isEdited && isInForce(record)) return true;
+    const action = send[actionType](withEmptied(values, record), record);
+    return save(form.beginsLike, { busy: '正在保存', action });
+  });
 
   async function readAgain() {
     const versions = await kind.read(id);

@@ -29,7 +29,7 @@ const PERIOD = ['dateFrom', 'dateTo'] as const;
 
 interface Kind {
   title: string;
-  busy?: string;
+  isChange?: boolean;
   /** When the record is in force. */
   dates(values: PersonBasic): FormTable<BasicValues>;
   keep(personBasic: object): EffectAction;
@@ -47,7 +47,7 @@ const KINDS: Record<'edit' | 'editEnding' | 'change' | 'editBefore' | 'addBefore
   editEnding: { title: '编辑基本信息', dates: period(false), keep: updateHistory },
   change: {
     title: '变更基本信息',
-    busy: '正在变更',
+    isChange: true,
     dates: () => [shown(START, today())],
     keep: (personBasic) => hr.personBasicChange({ personBasic, ignoreSuspect: 0 }),
   },

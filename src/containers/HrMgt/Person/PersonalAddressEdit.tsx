@@ -17,7 +17,7 @@ export default function PersonalAddressEdit({
       isQuiet
       record={personAddress}
       read={fromList(hr.personAddressList({ pid: person?.pid }), personAddress)}
-      busy={isChange ? '正在变更' : undefined}
+      isChange={isChange}
       keep={({ region, domicileRegion, ...fields }) => {
         const address = { id, pid: person?.pid, ...fields };
         return isChange

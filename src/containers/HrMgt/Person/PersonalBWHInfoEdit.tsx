@@ -22,7 +22,7 @@ export default function PersonalBWHInfoEdit({
     <RecordEditPage
       editor={measurementEditor}
       record={latest}
-      busy={isChange ? '正在变更' : undefined}
+      isChange={isChange}
       keep={(measures) => {
         if (isChange) {
           const wholes = Object.entries(measures).map(([measure, value]) => [measure, whole(value)]);
