@@ -277,10 +277,16 @@ test('a missed punch is asked for, though the shift could not be read at first',
   await page.getByRole('button', { name: '打卡类型' }).click();
   await page.getByRole('radio', { name: '上班' }).click();
   await confirm(page);
-  await page.getByRole('button', { name: '打卡日期' }).click();
-  // A Sunday, whose own shift has no punches.
-  await page.getByText('27日', { exact: true }).click();
-  await confirm(page);
+  const turnTo = async (day: string) => {
+    await page.getByRole('button', { name: '打卡日期' }).click();
+    await page.getByRole('slider').last().pressSequentially(day);
+    await confirm(page);
+  };
+  // The day before has the same shift, a Sunday one without punches.
+  await turnTo('29');
+  await expect(page.getByRole('button', { name: /^打卡类型.*上班/ })).toBeVisible();
+  await turnTo('27');
+  await expect(page.getByRole('button', { name: /^打卡类型.*务必选择/ })).toBeVisible();
   await page.getByRole('button', { name: '打卡时间' }).click();
   await confirm(page);
   // The night passes, and a day off begins: the punches are still those of the day that was chosen.

@@ -1,5 +1,3 @@
-import type { ShiftPunch } from '@vorund/korvo-time-model/lib/records/shift';
-import type { Id } from '@vorund/korvo-util';
 import dayjs from 'dayjs';
 import type { FormTable } from '../../../components/form/formTable';
 import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
@@ -10,18 +8,12 @@ import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
+import { type OfferedPunch, PunchTypeRow } from './PunchTypeRow';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import { descriptionRow, reasonRow } from './timeAskRows';
 import { readShift, readWorkGroup } from './workGroup';
 
 const WEEK = 7;
-
-/** A punch of a shift, which it names. */
-interface OfferedPunch extends ShiftPunch {
-  /** "09:00 上班": a shift may have several punches of one kind. */
-  name: string;
-  shiftRecId?: Id;
-}
 
 interface Fields extends CommonFields {
   mendDate?: string;
@@ -51,29 +43,29 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
     return null;
   }
 
-  async function choosePunch(date: string, value?: OfferedPunch) {
-    const shift = await whileBusy('请稍候', () => readShiftWithPunches(date));
-    if (shift === undefined || !navigation.isFocused()) return value;
-    const dataSource = listOf(shift?.punchs).map((punch) => ({
+  async function readPunches(date: string): Promise<OfferedPunch[] | undefined> {
+    const shift = await readShiftWithPunches(date);
+    if (shift === undefined) return;
+    return listOf(shift?.punchs).map((punch) => ({
       ...punch,
       name: [punch.punchTime, punch.punchTypeName].filter(Boolean).join(' '),
       shiftRecId: shift?.objectId || punch.id,
     }));
+  }
+
+  async function choosePunch(date: string, value?: OfferedPunch) {
+    const dataSource = await whileBusy('请稍候', () => readPunches(date));
+    if (!dataSource || !navigation.isFocused()) return value;
     return pick('TypeSelectModal', { title: '选择打卡类型', dataSource, value });
   }
 
-  const table = ({ mendDate = today(), punchType }: Fields): FormTable<Fields> => [
+  const table = ({ mendDate = today() }: Fields): FormTable<Fields> => [
     {
       row: 'date',
       field: 'mendDate',
       title: '打卡日期',
       required: '请选择时间',
       maxDate: today(),
-      // Another day may have another shift, with punches of its own.
-      changes: (chosen) => ({
-        mendDate: chosen,
-        punchType: chosen === mendDate ? punchType : undefined,
-      }),
     },
     {
       row: 'own',
@@ -83,11 +75,18 @@ export default function TimeAskPunchMendApply({ navigation, route }: ScreenProps
       draw: (bound) => <TimeSelectRow {...bound} />,
     },
     {
-      row: 'choice',
+      row: 'own',
       field: 'punchType',
       title: '打卡类型',
       required: '必须选择打卡类型',
-      pick: (value) => choosePunch(mendDate, value),
+      draw: (bound) => (
+        <PunchTypeRow
+          {...bound}
+          day={mendDate}
+          read={readPunches}
+          choose={() => choosePunch(mendDate, bound.value)}
+        />
+      ),
     },
     reasonRow('REPORT_MEND', null, '补卡原因'),
     descriptionRow('原因描述'),
