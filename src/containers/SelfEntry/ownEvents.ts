@@ -28,7 +28,7 @@ const REFUSED = 3;
 export const readOwnEvents = () =>
   readList(hr.myWorkEventListFromMe({ statusList: [DRAFT, SUBMITTED, ACCEPTED, REFUSED] }));
 
-const inOrder = (
+const newestOf = (
   events: WorkEvent[],
   kind: EventType | undefined,
   statuses: unknown[],
@@ -37,16 +37,16 @@ const inOrder = (
   orderBy(
     events.filter(({ eventType, status }) => eventType === kind && statuses.includes(status)),
     time,
-  );
+  ).at(-1);
 
 /** The draft that an entry goes on with. */
 export const draftOf = (kind: EventType | undefined, events: WorkEvent[]) =>
-  inOrder(events, kind, [DRAFT], 'timeInsert').at(-1);
+  newestOf(events, kind, [DRAFT], 'timeInsert');
 
-/** What still waits, the newest last: the company's own record doesn't have it yet. What it has accepted since went on with it. */
+/** What was submitted last, if it still waits: the company's own record doesn't have it yet. */
 export function waitingOf(kind: EventType, events: WorkEvent[]) {
-  const submitted = inOrder(events, kind, [SUBMITTED, ACCEPTED], 'submitTime');
-  return submitted.slice(submitted.findLastIndex(({ status }) => status === ACCEPTED) + 1);
+  const newest = newestOf(events, kind, [SUBMITTED, ACCEPTED], 'submitTime');
+  return newest?.status === SUBMITTED ? newest : undefined;
 }
 
 /** What was entered; nothing where the service's text cannot be read. */
@@ -99,7 +99,7 @@ export async function submitEvent(
 
 async function newestSubmission(event: OwnEvent) {
   const events = await readOwnEvents();
-  const newest = inOrder(events ?? [], event.eventType, [SUBMITTED, ACCEPTED, REFUSED], 'submitTime').at(-1);
+  const newest = events && newestOf(events, event.eventType, [SUBMITTED, ACCEPTED, REFUSED], 'submitTime');
   if (newest && newest.status !== REFUSED && holds(newest, event)) return true;
   return events && (newest ? `最近一次提交：${newest.submitTime}` : '还没有提交过。');
 }

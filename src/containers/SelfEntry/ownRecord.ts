@@ -23,6 +23,7 @@ export interface OwnRecord extends PersonSummary {
 }
 
 export interface Entered {
+  company: PersonSummary;
   /** What the company knows by now, and what still waits for it. */
   known: PersonSummary;
   /** The same with what was entered since. */
@@ -39,11 +40,12 @@ export async function readOwnRecord(given?: OwnRecord): Promise<Entered | undefi
     read(hr.personSummaryGet({ context: 'self' })),
   ]);
   if (!events || !answer) return;
-  const draft = draftOf('PERSON', events);
-  const known = waitingOf('PERSON', events)
-    .map(contentOf<OwnRecord>)
-    .reduce(withEntered, answer.data ?? {});
-  return { known, person: withEntered(known, given ?? (draft && contentOf<OwnRecord>(draft))) };
+  const [waiting, draft] = [waitingOf('PERSON', events), draftOf('PERSON', events)].map(
+    (event) => event && contentOf<OwnRecord>(event),
+  );
+  const company = answer.data ?? {};
+  const known = withEntered(company, waiting);
+  return { company, known, person: withEntered(known, given ?? draft) };
 }
 
 /** An entry carries the whole record, of which only what was changed counts. Where it doesn't tell that, all does. */
@@ -58,7 +60,7 @@ function withEntered(known: PersonSummary, entered?: OwnRecord): PersonSummary {
 }
 
 /** The record as it is kept and sent, as a whole: what is missing here would be lost. */
-export const wholeOf = ({ known, person }: Entered): OwnRecord => ({
+export const wholeOf = ({ known, person }: Pick<Entered, 'known' | 'person'>): OwnRecord => ({
   name: person.basic?.name,
   pid: person.basic?.pid,
   basic: person.basic,
@@ -80,5 +82,7 @@ export async function submissionOf(entered?: OwnRecord): Promise<OwnRecord | und
   const read = await readOwnRecord(entered);
   if (!read) return;
   const { basic, birth, address } = read.person;
-  return { ...wholeOf(read), basic: basic ?? {}, birth: birth ?? {}, address: address ?? {} };
+  // What waits already goes along: this is what the next entry will go on with.
+  const whole = wholeOf({ known: read.company, person: read.person });
+  return { ...whole, basic: basic ?? {}, birth: birth ?? {}, address: address ?? {} };
 }

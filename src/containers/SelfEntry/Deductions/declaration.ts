@@ -18,6 +18,7 @@ export interface Declaration {
   year: number;
   /** Those that can be declared. */
   years: number[];
+  company: Deductions;
   /** What the company has, and what still waits for it. */
   known: Deductions;
   /** The same with what was entered since. */
@@ -60,7 +61,7 @@ export async function readDeclaration(wanted: Wanted, given?: Declared): Promise
   const declarations = events.filter(yearOf);
   const draftYear = yearOf(draftOf('ZXFJKC', declarations));
   const year =
-    wanted.year ?? draftYear ?? yearOf(waitingOf('ZXFJKC', declarations).at(-1)) ?? filed[0] ?? thisYear();
+    wanted.year ?? draftYear ?? yearOf(waitingOf('ZXFJKC', declarations)) ?? filed[0] ?? thisYear();
   const years = [...new Set([thisYear(), ...filed, ...declarations.map((one) => yearOf(one) ?? year)])];
 
   const company = await readFiled(year, filed);
@@ -68,15 +69,16 @@ export async function readDeclaration(wanted: Wanted, given?: Declared): Promise
   const ofYear = declarations.filter((one) => yearOf(one) === year);
   const draft = draftOf('ZXFJKC', ofYear);
   const waiting = waitingOf('ZXFJKC', ofYear);
-  const known = waiting.map(contentOf<Declared>).reduce(withDeclared, company);
+  const known = withDeclared(company, waiting && contentOf<Declared>(waiting));
   const entered = given ?? (draft && contentOf<Declared>(draft));
   return {
     year,
     years: years.sort((one, other) => other - one),
+    company: filledIn(company),
     known: filledIn(known),
     declared: filledIn(withDeclared(wanted.isFiled ? company : known, entered)),
     isDraft: Boolean(draft),
-    isToBeSent: Boolean(wanted.isFiled && waiting.length),
+    isToBeSent: Boolean(wanted.isFiled && waiting),
     replaced: draft ? undefined : draftYear,
   };
 }
@@ -123,5 +125,6 @@ export function wholeOf({ year, known, declared }: Changed, { pid, enoId }: Pick
 /** What goes to the company: what was declared, and the rest as it is by now. Nothing where that could not be read. */
 export async function declarationOf(entered: Declared): Promise<Declared | undefined> {
   const declaration = await readDeclaration({ year: Number(entered.year) || thisYear() }, entered);
-  return declaration && wholeOf(declaration, entered);
+  // What waits already goes along: this is what the next declaration will go on with.
+  return declaration && wholeOf({ ...declaration, known: declaration.company }, entered);
 }
