@@ -1,10 +1,11 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { showFailure } from '../components/toast';
+import { isSameId } from '../helpers/idString';
 import { read } from '../helpers/read';
 import { getState } from '../helpers/store';
 import { noteScreen } from '../navigation/navigation';
 
-const areSetUp = () => getState().user.session?.company?.completeExpenseInitSetup === 1;
+const areSetUp = () => isSameId(getState().user.session?.company?.completeExpenseInitSetup, 1);
 
 /** Expenses wait until their company has set them up, which it may have done since the session was read. */
 export async function whenExpensesAreSetUp(open: () => void) {

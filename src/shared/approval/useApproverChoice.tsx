@@ -8,6 +8,7 @@ import type { FieldRow, FormTable } from '../../components/form/formTable';
 import { RetryRow, UNREAD } from '../../components/form/RetryRow';
 import { Divider } from '../../components/Spacers';
 import { writeAudit } from '../../helpers/audit';
+import { isSameId } from '../../helpers/idString';
 import { readList } from '../../helpers/read';
 import { run } from '../../helpers/store';
 import { pick } from '../../navigation/pick';
@@ -39,7 +40,7 @@ export function useApproverChoice(transId: TransId) {
     ]);
     setInitial(peopleOf(presets));
     if (!succeeded(option)) setState('failed');
-    else setState(option.data?.entryApproverEnable === 1 ? 'open' : 'closed');
+    else setState(isSameId(option.data?.entryApproverEnable, 1) ? 'open' : 'closed');
   }, [transId]);
   useEffect(() => void load(), [load]);
 
@@ -53,7 +54,7 @@ export function useApproverChoice(transId: TransId) {
 function peopleOf(approvers: Approver[] = []): ApproverFields {
   const people = (reviews: boolean) =>
     approvers
-      .filter((approver) => (approver.isReviewer === 1) === reviews)
+      .filter((approver) => isSameId(approver.isReviewer, 1) === reviews)
       .map(({ approverUserId, approverPid, approverName }) => ({
         userId: approverUserId,
         pid: approverPid,

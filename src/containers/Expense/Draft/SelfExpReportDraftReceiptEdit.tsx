@@ -3,6 +3,7 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import { RecordForm } from '../../../components/form/RecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
+import { isSameId } from '../../../helpers/idString';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
@@ -22,7 +23,7 @@ export default function SelfExpReportDraftReceiptEdit(props: Props) {
 function Correction({ route, types }: Props & { types: ExpenseType[] }) {
   const { draftReceipt } = route.params;
   const { attaches } = draftReceipt;
-  const photo = attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
+  const photo = attaches?.find(({ isReceiptImg }) => isSameId(isReceiptImg, 1));
   const form = useReceiptForm(draftReceipt, {
     types,
     needsDate: true,

@@ -4,6 +4,7 @@ import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approv
 import { succeeded } from '@vorund/korvo-util';
 import { showErrorToast } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
+import { isSameId } from '../../../helpers/idString';
 import type { Performance } from '../../../helpers/perform';
 import { run } from '../../../helpers/store';
 import { type Auditor, hasAuditors } from './auditors';
@@ -67,5 +68,5 @@ export async function hasAuditSetting(company: Session['company']): Promise<bool
   const reports = await readAuditors(REPORTS, failed);
   const advances = reports && (await readAuditors(ADVANCES, failed));
   if (reports && advances) return hasAuditors(reports) && hasAuditors(advances);
-  return company?.completeExpenseInitSetup === 1;
+  return isSameId(company?.completeExpenseInitSetup, 1);
 }

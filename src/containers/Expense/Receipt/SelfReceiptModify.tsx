@@ -6,6 +6,7 @@ import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -43,7 +44,7 @@ interface Props extends ScreenParams {
 type ScreenParams = ScreenProps<'SelfReceiptModify'>['route']['params'];
 
 function Correction({ types, receipt, receiptId, context }: Props) {
-  const photo = receipt.attaches?.find(({ isReceiptImg }) => isReceiptImg === 1);
+  const photo = receipt.attaches?.find(({ isReceiptImg }) => isSameId(isReceiptImg, 1));
   const form = useReceiptForm(receipt, {
     types,
     photo: receipt.attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
