@@ -164,6 +164,8 @@ test('who looks at the columns of a frozen sheet changes nothing', async ({ page
   // Until the list knows of it, the sheet opens nothing.
   await orderFault('administrator', company, {
     operation: '/payOrg/monthPaySheetPeriodListGet',
+    // It is read before the freezing, too.
+    times: 2,
     delay: 1500,
   });
   await button(page, '冻结').click();

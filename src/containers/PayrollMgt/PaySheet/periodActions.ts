@@ -2,9 +2,13 @@ import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { askBefore } from '../../../components/ask';
 import { noteSight } from '../../../components/busy';
+import { noteChange } from '../../../components/list/changes';
+import { showAlert } from '../../../components/showAlert';
 import { showFailure, showHint } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
+import { readList } from '../../../helpers/read';
 import type { Routes } from '../../../navigation/routes';
 import { inTurn, isWorkedOn, maySave, saveEdits, workOn } from './openSheet';
 
@@ -82,6 +86,27 @@ function isRemovable(period: PaySheetPeriod, date: SelectedDate, defaultPaySheet
   return isOpen(period) && isNewest && defaultPaySheetId !== undefined && !isDefault;
 }
 
+/** What its status allows. */
+function deedsOf(period: PaySheetPeriod): Deed[] {
+  if (isOpen(period)) return ['freeze'];
+  return statusOf(period) < PAID ? ['unfreeze', 'pay'] : ['unpay'];
+}
+
+/**
+ * Whether the sheet still allows it. When somebody else has just paid it, everybody would be told once more, or what is paid
+ * be open again.
+ */
+async function isStillAllowed(deed: Deed, { id }: PaySheetPeriod, date: SelectedDate) {
+  const { selectedYear: year, selectedMonth: month } = date;
+  const periods = await readList<PaySheetPeriod>(payroll.payOrgMonthPaySheetPeriodListGet({ year, month }));
+  const now = periods?.find((one) => isSameId(one.id, id));
+  if (now && deedsOf(now).includes(deed)) return true;
+  if (!periods) return false;
+  noteChange();
+  showAlert('薪酬表的状态已经变化', '请核对后再操作');
+  return false;
+}
+
 interface Ways {
   period: PaySheetPeriod;
   selectedDate: SelectedDate;
@@ -109,6 +134,7 @@ export function periodOffers(ways: Ways) {
     const isStillHere = noteSight();
     if (deed === 'freeze' && !(await maySave(period.id))) return;
     await workOn(period.id, busy, async () => {
+      if (!(await isStillAllowed(deed, period, selectedDate))) return onChanged?.();
       // A frozen sheet takes nothing any more, neither what is unsaved nor what is still being calculated.
       if (deed === 'freeze' && !(await saveEdits(period.id))) return;
       const action = ask({ paySheetPeriodId: period.id });
@@ -118,13 +144,8 @@ export function periodOffers(ways: Ways) {
     });
   }
 
-  const deeds: Deed[] = isOpen(period)
-    ? ['freeze']
-    : statusOf(period) < PAID
-      ? ['unfreeze', 'pay']
-      : ['unpay'];
   return [
-    ...deeds.map((deed) => ({ text: DEEDS[deed].text, does: () => void act(deed) })),
+    ...deedsOf(period).map((deed) => ({ text: DEEDS[deed].text, does: () => void act(deed) })),
     { text: '设置', does: () => void setUp(!isOpen(period)) },
     isRemovable(period, selectedDate, defaultPaySheetId) && {
       text: '移除',
