@@ -38,8 +38,12 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
   await expect(page.getByText('3000 请稍后再试')).toBeVisible();
   await orderFault('employee', company, { operation: '/myReportDraft/headUpdate', delay: 1500 });
   await page.getByLabel('描述').fill('每月一次');
+  await orderFault('employee', company, { operation: '/myReport/submit', isLost: true });
   // Presses while the text is still on its way are one.
   for (let press = 0; press < 3; press++) await button(page, '提交').click({ force: true, delay: 200 });
+  // What may have arrived is not submitted once more.
+  await button(page, '知道了').click();
+  await button(page, '提交').click();
   await expect(page.getByRole('button', { name: /读书会茶歇.*待审/ })).toBeVisible();
   await expect(page.getByText('3000 报销单已提交')).toHaveCount(0);
 });

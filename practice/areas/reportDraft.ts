@@ -25,6 +25,7 @@ function openReport({ openReport }: Session) {
 const openDraft = (session: Session): ReportDraft => openReport(session).draft;
 
 function open(session: Session, report: FiledReport): ReportDraft {
+  if (report.request) throw new Refusal('报销单已提交');
   const draft = structuredClone(report.content);
   session.openReport = { report, draft };
   return draft;

@@ -1,7 +1,7 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
-import { type Id, isUnsure, succeeded } from '@vorund/korvo-util';
+import { type Id, isUnsure, SUCCESS, succeeded } from '@vorund/korvo-util';
 import { noteSight } from '../../../components/busy';
 import { showAlert } from '../../../components/showAlert';
 import { whileBusy } from '../../../components/toast';
@@ -24,6 +24,7 @@ async function sendHead(typed: ReportHead) {
     });
   };
   if (!(await send()) && !((await openAgain()) && (await send()))) return false;
+  hasEnded = false;
   await read({ action: exp.expReportDraftHeadGet(), audit: audit(READ, '获取报销单草稿头') });
   return true;
 }
@@ -64,6 +65,8 @@ const performInTurn = (
     whileBusy(busy, async () => {
       const answer = await turns().change(async () => {
         if (!isStillWanted()) return;
+        // As a report whose submission may have arrived.
+        if (endsDraft && hasEnded) return { code: SUCCESS };
         const changed = await perform({ ...performance, isStillHere }, thing);
         if (changed) hasEnded = endsDraft;
         else await openAgain();
