@@ -4,11 +4,11 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { succeeded } from '@vorund/korvo-util';
 import { useCallback, useEffect, useState } from 'react';
+import { isOn } from '../../components/form/BoolItem';
 import type { FieldRow, FormTable } from '../../components/form/formTable';
 import { RetryRow, UNREAD } from '../../components/form/RetryRow';
 import { Divider } from '../../components/Spacers';
 import { writeAudit } from '../../helpers/audit';
-import { isSameId } from '../../helpers/idString';
 import { readList } from '../../helpers/read';
 import { run } from '../../helpers/store';
 import { pick } from '../../navigation/pick';
@@ -40,7 +40,7 @@ export function useApproverChoice(transId: TransId) {
     ]);
     setInitial(peopleOf(presets));
     if (!succeeded(option)) setState('failed');
-    else setState(isSameId(option.data?.entryApproverEnable, 1) ? 'open' : 'closed');
+    else setState(isOn(option.data?.entryApproverEnable) ? 'open' : 'closed');
   }, [transId]);
   useEffect(() => void load(), [load]);
 
@@ -54,7 +54,7 @@ export function useApproverChoice(transId: TransId) {
 function peopleOf(approvers: Approver[] = []): ApproverFields {
   const people = (reviews: boolean) =>
     approvers
-      .filter((approver) => isSameId(approver.isReviewer, 1) === reviews)
+      .filter((approver) => isOn(approver.isReviewer) === reviews)
       .map(({ approverUserId, approverPid, approverName }) => ({
         userId: approverUserId,
         pid: approverPid,

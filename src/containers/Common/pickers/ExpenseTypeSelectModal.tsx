@@ -3,6 +3,7 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
+import { isOn } from '../../../components/form/BoolItem';
 import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
@@ -43,7 +44,7 @@ export default function ExpenseTypeSelectModal({
             {groups.map((group) => (
               <View key={group[0].id} style={styles.group}>
                 {group.map((type) =>
-                  isSameId(type.nonRef, 1) ? (
+                  isOn(type.nonRef) ? (
                     <AppText key={type.id} accessibilityRole="header" style={styles.caption}>
                       {type.name}
                     </AppText>

@@ -1,6 +1,6 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import { isOn } from '../../../components/form/BoolItem';
 import { groupBy } from '../../../helpers/groupBy';
-import { isSameId } from '../../../helpers/idString';
 import type { PickerParams } from '../../../navigation/params/pickers';
 import { limit } from '../../../shared/pickers/offers';
 
@@ -19,15 +19,13 @@ export function groupExpenseTypes(
   const all = showCompoundExpType ? [COMPOUND, ...types] : types;
   const offered = new Set(
     limit(
-      all.filter(
-        ({ isPerDiem, disabled }) => !isSameId(disabled, 1) && !(excludePerdiem && isSameId(isPerDiem, 1)),
-      ),
+      all.filter(({ isPerDiem, disabled }) => !isOn(disabled) && !(excludePerdiem && isOn(isPerDiem))),
       limits,
     ),
   );
   function withAllBelow(type: ExpenseType): ExpenseType[] {
     const below = (children.get(type.id) ?? []).flatMap(withAllBelow);
-    const isEmptyHeading = isSameId(type.nonRef, 1) && below.length === 0;
+    const isEmptyHeading = isOn(type.nonRef) && below.length === 0;
     return offered.has(type) && !isEmptyHeading ? [type, ...below] : below;
   }
 

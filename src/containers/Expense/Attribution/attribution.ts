@@ -1,4 +1,5 @@
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import { isOn } from '../../../components/form/BoolItem';
 import type { ChosenRow } from '../../../components/form/choices';
 import { idString, isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
@@ -23,7 +24,7 @@ export function attributionText(cells: Cells) {
 export const valuesOf = (cells: Cells) =>
   Object.fromEntries(listOf(cells).map(({ colId, value }) => [colId, value]));
 
-const isInUse = ({ enable }: PropertyColumn) => isSameId(enable, 1);
+const isInUse = ({ enable }: PropertyColumn) => isOn(enable);
 
 const optionOf = (column: PropertyColumn, role: AttributionRole) => idString(column[`${role}OptionId`]);
 

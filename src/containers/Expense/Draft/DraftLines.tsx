@@ -1,7 +1,7 @@
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import { memo } from 'react';
+import { isOn } from '../../../components/form/BoolItem';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
-import { isSameId } from '../../../helpers/idString';
 import { yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
 import { keptRows } from '../keptRows';
@@ -20,7 +20,7 @@ export const DraftLines = memo(({ lines }: Pick<ReportDraft, 'lines'>) =>
           onPress={() =>
             navigation.navigate('SelfExpReportDraftLine', {
               line,
-              operation: isSameId(line.detail?.isPerDiem, 1) ? 'READ' : 'EDIT',
+              operation: isOn(line.detail?.isPerDiem) ? 'READ' : 'EDIT',
             })
           }
         />

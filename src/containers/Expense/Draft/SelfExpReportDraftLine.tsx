@@ -4,6 +4,7 @@ import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/propert
 import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId, useState } from 'react';
 import { askToDelete } from '../../../components/ask';
+import { isOn } from '../../../components/form/BoolItem';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -50,7 +51,7 @@ function Line({ route, types, properties }: Props & Needed) {
   const draft = useStore(({ expReportDraft }) => expReportDraft.draft);
   const screen = useId();
   const isAllowance = operation === 'READ';
-  const expenses = types.filter(({ isPerDiem }) => !isSameId(isPerDiem, 1));
+  const expenses = types.filter(({ isPerDiem }) => !isOn(isPerDiem));
   const offered = isAllowance ? undefined : offeredTypes(expenses, keptRows(draft?.lines), held.expTypeId);
 
   const attribution = useAttribution({

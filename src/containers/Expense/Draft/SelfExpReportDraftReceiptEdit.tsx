@@ -1,9 +1,9 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import { isOn } from '../../../components/form/BoolItem';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
-import { isSameId } from '../../../helpers/idString';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
@@ -23,7 +23,7 @@ export default function SelfExpReportDraftReceiptEdit(props: Props) {
 function Correction({ route, types }: Props & { types: ExpenseType[] }) {
   const { draftReceipt } = route.params;
   const { attaches } = draftReceipt;
-  const photo = attaches?.find(({ isReceiptImg }) => isSameId(isReceiptImg, 1));
+  const photo = attaches?.find(({ isReceiptImg }) => isOn(isReceiptImg));
   const form = useReceiptForm(draftReceipt, {
     types,
     needsDate: true,

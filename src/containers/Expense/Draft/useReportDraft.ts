@@ -3,9 +3,9 @@ import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/propert
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
 import { useCallback, useEffect, useMemo, useState } from 'react';
+import { isOn } from '../../../components/form/BoolItem';
 import { type Outdated, useReadAgain } from '../../../components/list/changes';
 import { useLatest } from '../../../components/useLatest';
-import { isSameId } from '../../../helpers/idString';
 import { readList, readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';
 import { audit, READ } from '../audit';
@@ -42,7 +42,7 @@ export function useReportDraft(reportId?: Id) {
     return latest(reading, ([opened, option, columns]) => {
       // Without the columns nobody would learn what is still to be filled in.
       if (!opened?.data || !columns) return setRules('failed');
-      setRules({ columns, choosesApprovers: isSameId(option?.entryApproverEnable, 1) });
+      setRules({ columns, choosesApprovers: isOn(option?.entryApproverEnable) });
       void calculateAttribution(columns);
     });
   }, [latest, reportId]);

@@ -5,6 +5,7 @@ import type {
   ExpenseType,
 } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Choice, Id } from '@vorund/korvo-util';
+import { isOn } from '../../../components/form/BoolItem';
 import { choiceOf, membersOf } from '../../../components/form/choices';
 import { dayText } from '../../../components/form/period';
 import { isSameId } from '../../../helpers/idString';
@@ -80,7 +81,7 @@ export const shownEntries = (columns: EntryColumn[] | null | undefined, owner: O
   listOf(columns)
     .filter(
       ({ colName, enabled, hide }) =>
-        colName in ENTRIES && isSameId(enabled, 1) && (owner === 'line' || !isSameId(hide, 1)),
+        colName in ENTRIES && isOn(enabled) && (owner === 'line' || !isOn(hide)),
     )
     .map((column) => {
       const entry = ENTRIES[column.colName];

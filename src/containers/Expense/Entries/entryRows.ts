@@ -1,12 +1,12 @@
 import type { EntryColumn } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Id } from '@vorund/korvo-util';
+import { isOn } from '../../../components/form/BoolItem';
 import { choiceOf } from '../../../components/form/choices';
 import type { FormTable } from '../../../components/form/formTable';
 import { amountFault } from '../../../components/form/numbers';
 import { lastDayFrom } from '../../../components/form/period';
 import type { ReadRow } from '../../../components/form/ReadRows';
 import { getDate } from '../../../helpers/dates';
-import { isSameId } from '../../../helpers/idString';
 import { fromDictionary } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 import { type Entries, gradesOf, inOwnWords, type Owner, shownEntries, startOn } from './entries';
@@ -30,7 +30,7 @@ const numberFault = (text: Typed) => amountFault(text ?? '', { min: 0 });
 export const entryRows = ({ columns, owner, values, entered, isCorrected }: Asked): FormTable<Entries> =>
   shownEntries(columns, owner).map(({ column, entry }) => {
     const { missing, pickerTitle = '' } = { ...entry, ...(isCorrected && inOwnWords(column)) };
-    const isRequired = isSameId(column.notNull, 1);
+    const isRequired = isOn(column.notNull);
     const row = { title: column.colLabel ?? '', required: isRequired && missing };
     if (entry.kind === 'date') {
       const { member } = entry;

@@ -1,8 +1,9 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
+import { isOn } from '../../../components/form/BoolItem';
 import { membersOf } from '../../../components/form/choices';
-import { idString, isSameId } from '../../../helpers/idString';
+import { idString } from '../../../helpers/idString';
 import { getMoney } from '../../../helpers/money';
 import type { Attribution } from '../Attribution/useAttribution';
 import { columnsOf, completeEntries, shownEntries } from '../Entries/entries';
@@ -11,7 +12,7 @@ import { columnsOf, completeEntries, shownEntries } from '../Entries/entries';
 export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: Id | null): Id[] {
   const used = lines.map(({ detail }) => idString(detail?.expTypeId));
   return types
-    .filter(({ id, disabled }) => !isSameId(disabled, 1) && !used.includes(idString(id)))
+    .filter(({ id, disabled }) => !isOn(disabled) && !used.includes(idString(id)))
     .map(({ id }) => id)
     .concat(own ?? []);
 }

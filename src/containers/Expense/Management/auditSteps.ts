@@ -2,9 +2,9 @@ import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
 import { succeeded } from '@vorund/korvo-util';
+import { isOn } from '../../../components/form/BoolItem';
 import { showErrorToast } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
-import { isSameId } from '../../../helpers/idString';
 import type { Performance } from '../../../helpers/perform';
 import { run } from '../../../helpers/store';
 import { type Auditor, hasAuditors } from './auditors';
@@ -68,5 +68,5 @@ export async function hasAuditSetting(company: Session['company']): Promise<bool
   const reports = await readAuditors(REPORTS, failed);
   const advances = reports && (await readAuditors(ADVANCES, failed));
   if (reports && advances) return hasAuditors(reports) && hasAuditors(advances);
-  return isSameId(company?.completeExpenseInitSetup, 1);
+  return isOn(company?.completeExpenseInitSetup);
 }

@@ -2,11 +2,11 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { askToDelete } from '../../../components/ask';
+import { isOn } from '../../../components/form/BoolItem';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
-import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -44,7 +44,7 @@ interface Props extends ScreenParams {
 type ScreenParams = ScreenProps<'SelfReceiptModify'>['route']['params'];
 
 function Correction({ types, receipt, receiptId, context }: Props) {
-  const photo = receipt.attaches?.find(({ isReceiptImg }) => isSameId(isReceiptImg, 1));
+  const photo = receipt.attaches?.find(({ isReceiptImg }) => isOn(isReceiptImg));
   const form = useReceiptForm(receipt, {
     types,
     photo: receipt.attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,

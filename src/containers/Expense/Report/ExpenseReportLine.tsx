@@ -4,6 +4,7 @@ import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/propert
 import type { ExpenseLineDetail, ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId } from 'react';
 import { askToDelete } from '../../../components/ask';
+import { isOn } from '../../../components/form/BoolItem';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -66,14 +67,14 @@ function Line({ route, types, columns }: Props & Loadable) {
   const { line, lines = [], operation, type, headKeys, reportId, afRequestId, showsApproved } = route.params;
   const detail = line.detail ?? {};
   const screen = useId();
-  const isAllowance = isSameId(detail.isPerDiem, 1);
+  const isAllowance = isOn(detail.isPerDiem);
   const isNew = operation === 'ADD';
   const follows = !isSameId(detail.follow, 0);
   const role = ROLES[type];
   const mayWork = route.params.readonly !== 1 && type !== 'REPORT';
   const grants = mayWork && type === 'AUDIT';
   const mayChange = grants || (mayWork && showsAttribution(columns, role));
-  const allowances = types.filter(({ isPerDiem }) => isSameId(isPerDiem, 1));
+  const allowances = types.filter(({ isPerDiem }) => isOn(isPerDiem));
   const offered =
     grants && isAllowance ? offeredTypes(allowances, lines, isNew ? undefined : detail.expTypeId) : undefined;
 
