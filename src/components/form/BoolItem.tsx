@@ -1,8 +1,6 @@
 import { IconCheck, IconCheckboxSelected, IconCheckboxUnselected } from '../icons';
 import { FormRow, type FormRowProps } from './FormRow';
-
-/** The services write yes as a number, a text or a truth value. */
-type Flag = string | number | boolean | null | undefined;
+import { type Flag, isOn } from './flags';
 
 interface Props extends Omit<FormRowProps, 'required'> {
   value?: Flag;
@@ -12,8 +10,6 @@ interface Props extends Omit<FormRowProps, 'required'> {
   /** Receives the opposite, of the same kind. */
   onChange?(value: Flag): void;
 }
-
-export const isOn = (value: Flag) => value === '1' || value === 1 || value === true;
 
 function opposite(value: Flag): Flag {
   if (typeof value === 'boolean') return !value;

@@ -1,4 +1,4 @@
-import { isOn } from '../../components/form/BoolItem';
+import { isOn } from '../../components/form/flags';
 import type { Field } from '../../shared/records/FieldRows';
 import { RecordCard } from '../../shared/records/RecordCard';
 import type { HeldItem } from './Held/heldKind';

@@ -1,5 +1,5 @@
 import type { Linkman } from '@vorund/korvo-hr-model/lib/records/person';
-import { isOn } from '../../components/form/BoolItem';
+import { isOn } from '../../components/form/flags';
 import { linkmanEditor, linkmanFields, linkmanGroups } from '../../shared/person/linkmanFields';
 import type { Field } from '../../shared/records/FieldRows';
 import { heldScreens } from './Held/heldScreens';

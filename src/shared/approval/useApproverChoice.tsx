@@ -4,7 +4,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { succeeded } from '@vorund/korvo-util';
 import { useCallback, useEffect, useState } from 'react';
-import { isOn } from '../../components/form/BoolItem';
+import { isOn } from '../../components/form/flags';
 import type { FieldRow, FormTable } from '../../components/form/formTable';
 import { RetryRow, UNREAD } from '../../components/form/RetryRow';
 import { Divider } from '../../components/Spacers';

@@ -1,6 +1,6 @@
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
-import { isOn } from '../../components/form/BoolItem';
 import { membersOf } from '../../components/form/choices';
+import { isOn } from '../../components/form/flags';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
 import { idString } from '../../helpers/idString';

@@ -1,6 +1,6 @@
 import type { TaxStatus } from '@vorund/korvo-hr-model/lib/records/person';
-import { isOn } from '../../components/form/BoolItem';
 import { membersOf } from '../../components/form/choices';
+import { isOn } from '../../components/form/flags';
 import type { FormTable } from '../../components/form/formTable';
 import { Divider } from '../../components/Spacers';
 import { fromDictionaryOrNone } from '../../navigation/fromDictionary';

@@ -1,5 +1,5 @@
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import { isOn } from '../../components/form/BoolItem';
+import { isOn } from '../../components/form/flags';
 import { listOf } from '../../helpers/records';
 import type { Field } from '../records/FieldRows';
 import { hideIdentityCard, hideName, hideNumber } from './masks';

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { isValidElement } from 'react';
-import { isOn } from '../../components/form/BoolItem';
 import { FormFieldRow } from '../../components/form/FormFieldRow';
+import { isOn } from '../../components/form/flags';
 import { IconCheck } from '../../components/icons';
 import { color } from '../../components/theme';
 import { getDate } from '../../helpers/dates';

@@ -3,7 +3,7 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';

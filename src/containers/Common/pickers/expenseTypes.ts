@@ -1,5 +1,5 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { groupBy } from '../../../helpers/groupBy';
 import type { PickerParams } from '../../../navigation/params/pickers';
 import { limit } from '../../../shared/pickers/offers';

@@ -1,6 +1,6 @@
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
-import { isOn } from '../../../components/form/BoolItem';
 import type { ChosenRow } from '../../../components/form/choices';
+import { isOn } from '../../../components/form/flags';
 import { idString, isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
 import type { AttributionRole } from '../../../navigation/params/expense';

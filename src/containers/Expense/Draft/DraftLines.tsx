@@ -1,7 +1,7 @@
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import { memo } from 'react';
-import { isOn } from '../../../components/form/BoolItem';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { isOn } from '../../../components/form/flags';
 import { yuan } from '../../../helpers/money';
 import { navigation } from '../../../navigation/navigation';
 import { keptRows } from '../keptRows';

@@ -4,8 +4,8 @@ import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/propert
 import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId, useState } from 'react';
 import { askToDelete } from '../../../components/ask';
-import { isOn } from '../../../components/form/BoolItem';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
+import { isOn } from '../../../components/form/flags';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';

@@ -1,6 +1,6 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';

@@ -3,7 +3,7 @@ import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/propert
 import type { ReportDraft } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
 import { useCallback, useEffect, useMemo, useState } from 'react';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { type Outdated, useReadAgain } from '../../../components/list/changes';
 import { useLatest } from '../../../components/useLatest';
 import { readList, readRecord } from '../../../helpers/read';

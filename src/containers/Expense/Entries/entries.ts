@@ -5,8 +5,8 @@ import type {
   ExpenseType,
 } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Choice, Id } from '@vorund/korvo-util';
-import { isOn } from '../../../components/form/BoolItem';
 import { choiceOf, membersOf } from '../../../components/form/choices';
+import { isOn } from '../../../components/form/flags';
 import { dayText } from '../../../components/form/period';
 import { isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';

@@ -1,7 +1,7 @@
 import type { EntryColumn } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Id } from '@vorund/korvo-util';
-import { isOn } from '../../../components/form/BoolItem';
 import { choiceOf } from '../../../components/form/choices';
+import { isOn } from '../../../components/form/flags';
 import type { FormTable } from '../../../components/form/formTable';
 import { amountFault } from '../../../components/form/numbers';
 import { lastDayFrom } from '../../../components/form/period';

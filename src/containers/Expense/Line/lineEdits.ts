@@ -1,8 +1,8 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { isOn } from '../../../components/form/BoolItem';
 import { membersOf } from '../../../components/form/choices';
+import { isOn } from '../../../components/form/flags';
 import { idString } from '../../../helpers/idString';
 import { getMoney } from '../../../helpers/money';
 import type { Attribution } from '../Attribution/useAttribution';

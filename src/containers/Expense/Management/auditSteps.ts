@@ -2,7 +2,7 @@ import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ParticipantList } from '@vorund/korvo-exp-model/lib/records/approval';
 import { succeeded } from '@vorund/korvo-util';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { showErrorToast } from '../../../components/toast';
 import { writeAudit } from '../../../helpers/audit';
 import type { Performance } from '../../../helpers/perform';

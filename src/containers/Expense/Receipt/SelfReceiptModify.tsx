@@ -2,7 +2,7 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { askToDelete } from '../../../components/ask';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { HeaderTextButton } from '../../../components/HeaderButtons';

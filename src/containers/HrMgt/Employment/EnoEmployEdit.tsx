@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
-import { isOn } from '../../../components/form/BoolItem';
 import { idsAlone } from '../../../components/form/choices';
+import { isOn } from '../../../components/form/flags';
 import type { FormTable } from '../../../components/form/formTable';
 import { numbersUpTo } from '../../../components/form/wheelRows';
 import { getDate } from '../../../helpers/dates';

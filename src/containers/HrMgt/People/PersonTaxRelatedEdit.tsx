@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
-import { isOn } from '../../../components/form/BoolItem';
 import { membersOf } from '../../../components/form/choices';
+import { isOn } from '../../../components/form/flags';
 import type { FormTable } from '../../../components/form/formTable';
 import { Divider } from '../../../components/Spacers';
 import { getDate } from '../../../helpers/dates';

@@ -2,7 +2,7 @@ import type { EnoAssignment, EnoSummary } from '@vorund/korvo-hr-model/lib/recor
 import type { PersonSummary, PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { IconPrimary } from '../../../components/icons';
 import { space } from '../../../components/theme';
 import { listOf } from '../../../helpers/records';

@@ -6,7 +6,7 @@ import type {
   ProfileSummary,
 } from '@vorund/korvo-hr-model/lib/records/profile';
 import type { Json } from '@vorund/korvo-util';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { getDate } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
 import { askToDelete, offer } from '../../../components/ask';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { showHint } from '../../../components/toast';
 import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';

@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { readCompanyOptions } from '../../../helpers/companyOptions';
 import { getDate } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';

@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
 import type { EffectAction } from '@vorund/korvo-util';
 import { askToDelete } from '../../../components/ask';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import type { Offer } from '../../../components/frame/Offers';
 import { showHint } from '../../../components/toast';
 import { isSameId } from '../../../helpers/idString';

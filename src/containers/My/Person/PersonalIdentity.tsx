@@ -1,5 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import { isOn } from '../../../components/form/BoolItem';
+import { isOn } from '../../../components/form/flags';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
