@@ -7,6 +7,7 @@ import { idsAlone } from '../src/components/form/choices';
 import type { FormTable } from '../src/components/form/formTable';
 import { useRecordForm } from '../src/components/form/useRecordForm';
 import * as toast from '../src/components/toast';
+import { inCapitals } from '../src/shared/person/identityDocument';
 
 interface Contact {
   name?: string | null;
@@ -77,25 +78,47 @@ test('a date that came with the time of day is saved as it is shown', () => {
   expect(form.current.validate()).toEqual({ born: '1990-05-04', left: '' });
 });
 
-test.each(['ios', 'android'] as const)('a number from the contacts of a phone counts as typed: %s', (os) => {
-  jest.replaceProperty(Platform, 'OS', os);
-  const onChangeText = jest.fn();
-  render(
-    <ClearableInput accessibilityLabel="手机号" keyboardType="number-pad" onChangeText={onChangeText} />,
-  );
-  fireEvent.changeText(screen.getByLabelText('手机号'), '\u202d+86 138 0013\u00a08000\u202c');
-  expect(onChangeText).toHaveBeenCalledWith('+8613800138000');
-});
+const FROM_CONTACTS = '\u202d+86 138 0013\u00a08000\u202c';
+
+test.each([
+  { os: 'ios', keyboardType: 'number-pad', given: FROM_CONTACTS, meant: '+8613800138000' },
+  { os: 'android', keyboardType: 'number-pad', given: FROM_CONTACTS, meant: '+8613800138000' },
+  { os: 'android', keyboardType: 'decimal-pad', given: '￥1,234.50', meant: '1234.50' },
+  // In many countries there is no other key.
+  { os: 'ios', keyboardType: 'decimal-pad', given: '52,5', meant: '52.5' },
+] as const)(
+  'typed or pasted into a $keyboardType, $given is $meant: $os',
+  ({ os, keyboardType, given, meant }) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const onChangeText = jest.fn();
+    render(<ClearableInput accessibilityLabel="号码" {...{ keyboardType, onChangeText }} />);
+    fireEvent.changeText(screen.getByLabelText('号码'), given);
+    expect(onChangeText).toHaveBeenCalledWith(meant);
+  },
+);
 
 let held: string | null;
 
-function Input({ first, ...props }: { first: string; keyboardType?: 'decimal-pad' }) {
-  const [value, setValue] = useState<string | null>(first);
-  held = value;
-  return <ClearableInput accessibilityLabel="内容" {...props} value={value} onChangeText={setValue} />;
+interface InputProps {
+  first: string;
+  keyboardType?: 'decimal-pad';
+  keep?(text: string | null): string | null;
 }
 
-test('who taps into "0.00" writes over it, and not behind it; blanks at the ends are not kept', () => {
+function Input({ first, keep = (text) => text, ...props }: InputProps) {
+  const [value, setValue] = useState<string | null>(first);
+  held = value;
+  return (
+    <ClearableInput
+      accessibilityLabel="内容"
+      {...props}
+      value={value}
+      onChangeText={(text) => setValue(keep(text))}
+    />
+  );
+}
+
+test('who taps into "0.00" writes over it, and not behind it; blanks at the ends are not kept, and an x is an X', () => {
   const input = () => screen.getByLabelText('内容');
   render(<Input first="0.00" keyboardType="decimal-pad" />);
   fireEvent(input(), 'focus');
@@ -112,4 +135,13 @@ test('who taps into "0.00" writes over it, and not behind it; blanks at the ends
   fireEvent(input(), 'focus');
   fireEvent.changeText(input(), '李安 ');
   expect([input().props.value, held]).toEqual(['李安 ', '李安']);
+  screen.unmount();
+
+  // A keyboard that writes Chinese would put an x behind the X.
+  render(<Input first="" keep={(text) => inCapitals.changes(text).idno ?? null} />);
+  fireEvent(input(), 'focus');
+  fireEvent.changeText(input(), '002x');
+  expect([input().props.value, held]).toEqual(['002x', '002X']);
+  fireEvent(input(), 'blur');
+  expect(input().props.value).toBe('002X');
 });

@@ -93,7 +93,7 @@ test('the last change of a record is withdrawn once that has been confirmed', as
   await sees('以前的 (1)');
   await press('更多');
   await answer('变更撤销');
-  await sees('确定撤销 最近一次变更 吗？');
+  await sees(/^确定撤销 \d{4}-\d\d-\d\d 开始的记录 吗？/);
   await answer('撤销');
   await isGone('以前的 (1)');
   await sees('未婚');

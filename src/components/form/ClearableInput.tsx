@@ -21,6 +21,10 @@ const COUNTING = ['decimal-pad', 'numeric', 'numbers-and-punctuation'];
 /** What mostly stands in an input before anybody has entered anything. */
 const BEGINNING = /^(\d|0+\.0*)$/;
 
+/** Set to many countries, a phone has a comma in the place of the point on these keyboards. */
+const lacksPoint = (keyboard: string) => Platform.OS !== 'web' && /^(decimal-pad|numeric)$/.test(keyboard);
+const TYPED_COMMA = /^(-?\d*),(\d{0,2})$/;
+
 export function ClearableInput({
   value,
   onChangeText,
@@ -43,8 +47,10 @@ export function ClearableInput({
   // opens with the keyboard, and Android selects anew when the input changes its width.
   const isBeginning = isOffered || (isCount && BEGINNING.test(text));
   const givesWay = isEditing && editable && typed === undefined && isBeginning;
-  // Blanks at the ends belong to nothing, but stay in sight while the next word is being typed.
-  const shown = givesWay ? '' : isEditing && typed?.trim() === text ? typed : text;
+  // Blanks at the ends belong to nothing, and some letters are kept as capitals. What was typed stays in sight meanwhile: a
+  // keyboard that writes Chinese puts in once more what was changed before a word is chosen.
+  const isTyped = typed?.trim().toUpperCase() === text.toUpperCase();
+  const shown = givesWay ? '' : isEditing && isTyped ? typed : text;
   const { fontSize = type.body } = StyleSheet.flatten(style) ?? {};
   // In lines of its own height, a browser writes Chinese characters lower than the title beside them.
   const line = Platform.OS === 'web' && { lineHeight: lineHeightOf(fontSize) };
@@ -54,7 +60,8 @@ export function ClearableInput({
 
   function take(given: string) {
     const isNumber = isCount || /^(number|phone)-pad$/.test(keyboardType);
-    const meant = isNumber ? plainNumber(given) : given;
+    const plain = isNumber ? plainNumber(given) : given;
+    const meant = lacksPoint(keyboardType) ? plain.replace(TYPED_COMMA, '$1.$2') : plain;
     setTyped(meant);
     onChangeText?.(secureTextEntry ? meant : meant.trim());
   }
