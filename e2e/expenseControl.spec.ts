@@ -5,8 +5,15 @@ import { foundCompany, signIn, signInAgain } from './signIn';
 
 const refuse = { code: '3000', description: '请稍后再试' };
 
+/** How many reports wait, as the dashboard has it. */
+const waiting = (page: Page, count: number) =>
+  page.locator('div', { hasText: new RegExp(`^待审批报销笔数${count}$`) }).first();
+
 async function openAudit(page: Page) {
   await button(page, '报销管控').click();
+  await page.getByRole('tab', { name: '仪表盘' }).click();
+  await expect(waiting(page, 2)).toBeVisible();
+  await page.getByRole('tab', { name: '报销管控' }).click();
   await button(page, '报销审计').click();
   await page.getByRole('button', { name: /参加行业展会/ }).click();
   await expect(page.getByRole('heading', { name: '报销单审计' })).toBeVisible();
@@ -125,6 +132,9 @@ test('a report of which nothing is granted is not passed', async ({ page }) => {
   await expect(page.getByText('￥60.00')).toBeVisible();
   await button(page, '驳回').click();
   await expect(page.getByText('× 未通过')).toBeVisible();
+  await page.goBack();
+  await page.getByRole('tab', { name: '仪表盘' }).click();
+  await expect(waiting(page, 1)).toBeVisible();
 });
 
 test('a new company says who audits before it controls its expenses', async ({ page }) => {

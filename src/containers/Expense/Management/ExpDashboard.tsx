@@ -1,11 +1,12 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { BarChart } from '../../../components/charts/BarChart';
 import type { Figure } from '../../../components/charts/figure';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { ReadonlyFieldRow } from '../../../components/form/ReadonlyFieldRow';
 import { RetryRow } from '../../../components/form/RetryRow';
+import { useReadAgain } from '../../../components/list/changes';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { color, space } from '../../../components/theme';
 import { yuan } from '../../../helpers/money';
@@ -40,7 +41,7 @@ export function ExpDashboard() {
   // A total of zero is an answer too, and must not show before there is one.
   const hasTotal = bars !== MONTHS || info.amountTotal != null;
 
-  async function load() {
+  const load = useCallback(async () => {
     setFailed(false);
     const figures = await readFigures();
     setFailed(!figures);
@@ -49,9 +50,10 @@ export function ExpDashboard() {
     setBars(
       sums.map(({ name, amount }) => ({ label: name, value: Number(amount ?? 0), text: yuan(amount) })),
     );
-  }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
-  useEffect(() => void load(), []);
+  }, []);
+  useEffect(() => void load(), [load]);
+  // Its tab is kept: who comes back from auditing a report would still read that it waits.
+  useReadAgain(load);
 
   return (
     <ScrollView>
