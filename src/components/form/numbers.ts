@@ -25,6 +25,10 @@ export function plainNumber(given: string) {
 const WHOLE = /^-?\d+$/;
 const DECIMAL = /^-?(\d+\.?\d*|\.\d+)$/;
 
+/** Services tell one number as 5000 or as "5000.00"; here it is one text. */
+export const withoutZeros = (value: unknown) =>
+  DECIMAL.test(String(value)) ? String(value).replace(/(\.\d*[1-9])0+$|\.0*$/, '$1') : value;
+
 /** A whole number as its row holds it: as a number, or as the text that is none yet. */
 export function wholeNumberIn(text: string | null) {
   const number = Number(text);

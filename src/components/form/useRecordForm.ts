@@ -4,7 +4,7 @@ import { handleFormError } from '../toast';
 import { type ChosenRow, membersOf } from './choices';
 import { placeholderFor } from './FormRow';
 import type { FormTable } from './formTable';
-import { amountFault, wholeNumberFault } from './numbers';
+import { amountFault, wholeNumberFault, withoutZeros } from './numbers';
 import { dayText } from './period';
 import { hasAlready, isNamed, type PlacedRow, placedIn } from './placedRows';
 
@@ -82,7 +82,10 @@ export function useRecordForm<V extends object>(
     beginsLike(others: V) {
       const [mine, theirs] = [initial as V, others].map((start) => rowsIn(placedIn(start, table(start))));
       return (
-        mine.length === theirs.length && mine.every((row, place) => hasAlready(row, theirs[place].value))
+        mine.length === theirs.length &&
+        mine.every((row, place) =>
+          hasAlready({ ...row, value: withoutZeros(row.value) }, withoutZeros(theirs[place].value)),
+        )
       );
     },
     /** Whether leaving would lose something that a person has changed. */

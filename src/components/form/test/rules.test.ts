@@ -1,5 +1,12 @@
 import { expect, test, vi } from 'vitest';
-import { type AmountLimits, amountFault, plainNumber, wholeNumberFault, wholeNumberIn } from '../numbers';
+import {
+  type AmountLimits,
+  amountFault,
+  plainNumber,
+  wholeNumberFault,
+  wholeNumberIn,
+  withoutZeros,
+} from '../numbers';
 import { dayText, lastDayFrom } from '../period';
 import { isoDate } from '../wheelRows';
 
@@ -25,6 +32,15 @@ test.each([
   ['￥1,234.50', '1234.50'],
   ['1,5', '1,5'],
 ])('pasted into a number, %j is %j', (pasted, number) => expect(plainNumber(pasted)).toBe(number));
+
+test.each([
+  [5000, '5000'],
+  ['5000.00', '5000'],
+  ['0.50', '0.5'],
+  ['0028', '0028'],
+  ['1.10.0', '1.10.0'],
+  [null, null],
+])('%j without the zeros that say nothing is %j', (told, plain) => expect(withoutZeros(told)).toBe(plain));
 
 test.each<[typed: string, held: unknown, fault?: string]>([
   ['007', 7],
