@@ -38,6 +38,9 @@ test('an employee punches in at the office, and elsewhere only as away on duty',
   await button(page, '外勤签到').click();
   await button(page, '签到').first().click();
   await expect(title(page, '打卡成功')).toBeVisible();
+  // The way to punch was chosen for this punch only.
+  await page.goBack();
+  await expect(title(page, '打卡')).toBeVisible();
   await button(page, '返回').click();
   await expect(title(page, '工作')).toBeVisible();
 

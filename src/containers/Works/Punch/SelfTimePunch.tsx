@@ -56,6 +56,8 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
   async function send() {
     const punched = await punch(mode);
     if (!punched) return;
+    // Who comes back to this screen the next morning is not to sign out once more.
+    setPunchState(undefined);
     if (!navigation.isFocused()) return showSuccess('打卡成功');
     navigation.navigate('SelfTimePunchSuccess', {
       punchTime: dayjs(punched.time).format('HH:mm:ss'),
