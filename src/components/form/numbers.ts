@@ -18,7 +18,8 @@ const SHOWN_AMOUNT = /^[￥¥]?-?(\d{1,3}(,\d{3})+|\d+)(\.\d+)?$/;
 
 /** A number as it was typed or pasted, without what only makes it easier to read. */
 export function plainNumber(given: string) {
-  const text = given.replace(SPACING, '');
+  // An iPhone's keys for Chinese have this full stop where others have the point.
+  const text = given.replace(SPACING, '').replace('。', '.');
   return SHOWN_AMOUNT.test(text) ? text.replace(/[￥¥,]/g, '') : text;
 }
 

@@ -31,7 +31,8 @@ test.each([
   ['\u202d138 0000\u202c', '1380000'],
   ['￥1,234.50', '1234.50'],
   ['1,5', '1,5'],
-])('pasted into a number, %j is %j', (pasted, number) => expect(plainNumber(pasted)).toBe(number));
+  ['60。5', '60.5'],
+])('typed or pasted into a number, %j is %j', (given, number) => expect(plainNumber(given)).toBe(number));
 
 test.each([
   [5000, '5000'],
