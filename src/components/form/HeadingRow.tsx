@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { color } from '../theme';
+import { StyleSheet } from 'react-native';
+import { color, touch } from '../theme';
 import { FormRow } from './FormRow';
 
 interface Props {
@@ -13,9 +14,15 @@ export const HeadingRow = ({ title, children }: Props) => (
   <FormRow
     title={title}
     titleWidth="auto"
-    titleStyle={{ flexShrink: 1, fontWeight: '600', color: color.text }}
+    // A long title leaves room for what stands beside it.
+    titleStyle={[styles.title, children ? styles.besideContent : undefined]}
     align="right"
   >
     {children}
   </FormRow>
 );
+
+const styles = StyleSheet.create({
+  title: { flexShrink: 1, fontWeight: '600', color: color.text },
+  besideContent: { paddingRight: touch },
+});
