@@ -27,9 +27,7 @@ export function EmployeeChips(props: EmployeeChipsProps) {
       {(dataSource as Record<string, string>[]).map(({ [idKey]: id, [nameKey]: name }) => (
         <View key={id} style={styles.cell}>
           <IconDefaultAvatarMale width={AVATAR} />
-          <AppText numberOfLines={2} style={styles.name}>
-            {name}
-          </AppText>
+          <AppText style={styles.name}>{name}</AppText>
           {!readonly && (
             <Pressable
               accessibilityRole="button"

@@ -15,7 +15,7 @@ interface Props {
   isChosen?: boolean;
   /** Before the label. */
   icon?: ReactNode;
-  /** After it; a check mark on the chosen row when absent. */
+  /** After it; a check mark on the chosen row when absent. Null leaves its place to the label. */
   mark?: ReactNode;
   onPress(): void;
 }
@@ -29,7 +29,9 @@ export function ChoiceRow({ label, isChosen, icon, mark, onPress }: Props) {
       <AppText numberOfLines={2} style={styles.label}>
         {label}
       </AppText>
-      <View style={styles.mark}>{role === 'radio' ? isChosen && <IconCheck /> : mark}</View>
+      {mark !== null && (
+        <View style={styles.mark}>{role === 'radio' ? isChosen && <IconCheck /> : mark}</View>
+      )}
     </PressableRow>
   );
 }

@@ -58,10 +58,8 @@ export default function MyHome() {
       >
         <MyAvatar filePath={user?.avatarFilePath} />
         <View style={styles.names}>
-          <AppText numberOfLines={1} style={styles.name}>
-            {session?.fullname}
-          </AppText>
-          <AppText numberOfLines={2} style={styles.company}>
+          <AppText style={styles.name}>{session?.fullname}</AppText>
+          <AppText style={styles.company}>
             {[session?.company?.name, session?.role?.name].filter(Boolean).join(' · ')}
           </AppText>
         </View>
