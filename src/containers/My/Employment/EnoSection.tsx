@@ -51,12 +51,12 @@ export const SectionLine = ({ text, isPrimary, more }: LineProps) => (
   <View style={styles.line}>
     <View style={styles.name}>
       {isPrimary && <IconPrimary />}
-      <AppText numberOfLines={2} style={styles.text}>
+      <AppText numberOfLines={1} style={styles.text}>
         {text}
       </AppText>
     </View>
     {more && (
-      <AppText numberOfLines={2} style={styles.text}>
+      <AppText numberOfLines={1} style={styles.text}>
         {more}
       </AppText>
     )}
