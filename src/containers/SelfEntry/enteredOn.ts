@@ -1,4 +1,5 @@
 import { type Id, isSame } from '@vorund/korvo-util';
+import { getDate } from '../../helpers/dates';
 import { isSameId } from '../../helpers/idString';
 import { listOf } from '../../helpers/records';
 
@@ -20,6 +21,17 @@ const recordOn = (known: Members, before: Members, entered: Members): Members =>
     ]),
   );
 
+const DAY_AND_TIME = /^\d{4}-\d\d-\d\d[T ]\d\d:/;
+
+/** People enter days; services may tell them with a time. */
+const inDays = (entry: Entry): Entry =>
+  Object.fromEntries(
+    Object.entries(entry).map(([member, value]) => [
+      member,
+      typeof value === 'string' && DAY_AND_TIME.test(value) ? getDate(value) : value,
+    ]),
+  );
+
 const idOf = ({ id, fileId }: Entry) => id ?? fileId;
 
 function listOn(known: Entry[], before: Entry[], entered: Entry[]): Entry[] {
@@ -33,6 +45,7 @@ function listOn(known: Entry[], before: Entry[], entered: Entry[]): Entry[] {
     return was && isSame(was, one) ? [] : one;
   });
   const isEntered = (one: Entry) =>
-    Boolean(sameIn(before, one)) || entered.some((other) => isSame({ ...one, ...other }, one));
+    Boolean(sameIn(before, one)) ||
+    entered.some((other) => isSame(inDays({ ...one, ...other }), inDays(one)));
   return [...own, ...known.filter((one) => !isEntered(one))];
 }

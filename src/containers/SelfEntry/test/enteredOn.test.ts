@@ -5,7 +5,7 @@ const [salary, expenses] = [
   { id: '1', account: '6214', comment: '工资' },
   { id: '2', account: '6222', comment: '报销' },
 ];
-const added = { account: '6217' };
+const added = { account: '6217', dateFrom: '2026-12-31' };
 
 test.each([
   [
@@ -43,7 +43,7 @@ test.each([
     'what was added has arrived already',
     [salary],
     [salary, added],
-    [salary, { id: '3', ...added }],
+    [salary, { id: '3', ...added, dateFrom: '2026-12-31 00:00:00' }],
     [salary, added],
   ],
   ['what was known has no ids yet', [added], [], [{ id: '3', ...added }, salary], []],
