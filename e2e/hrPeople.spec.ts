@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { button, choose, chooseToday, confirm, test } from './hand';
+import { button, choose, chooseToday, confirm, retype, test } from './hand';
 import { orderFault, orderNotice } from './practice';
 import { signIn } from './signIn';
 
@@ -183,6 +183,27 @@ test('a salary and the working hours are changed from today on, and keep their h
   await page.goBack();
   await expect(page.getByText('不定时工作制').filter({ visible: true })).toBeVisible();
   await expect(page.getByText('工作', { exact: true }).filter({ visible: true })).toBeVisible();
+});
+
+test('a raise that is yet to come is corrected, and not the salary of today', async ({ page }) => {
+  await signIn(page, 'administrator');
+  await openEmployees(page);
+  await button(page, /CH0002/).click();
+  await button(page, '更多').click();
+  const data = [
+    { id: '1', yearSalay: 120000, dateFrom: '2020-03-01', dateTo: '2098-12-31' },
+    { id: '2', yearSalay: 150000, dateFrom: '2099-01-01' },
+  ];
+  const answer = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data } };
+  await page.route(/\/hrObject\/salaryListGet$/, (asked) => asked.fulfill(answer));
+  await page.getByText('核定薪酬').click();
+  await button(page, '更多').last().click();
+  await button(page, '编辑').click();
+  await button(page, '2099-01-01 开始的记录').click();
+  await expect(page.getByLabel('核定年薪额')).toHaveValue('150000');
+  await retype(page.getByLabel('核定年薪额'), '155000');
+  const [sent] = await Promise.all([page.waitForRequest(/\/salaryUpdate$/), button(page, '保存').click()]);
+  expect(sent.postDataJSON().salary).toMatchObject({ id: '2', yearSalay: 155000, dateFrom: '2099-01-01' });
 });
 
 test('the cost of who works for two units is shared among them', async ({ page }) => {

@@ -1,9 +1,11 @@
 import type { Id } from '@vorund/korvo-util';
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { offer } from '../../../components/ask';
 import { Divider } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { space } from '../../../components/theme';
+import { today } from '../../../helpers/dates';
 import { perform } from '../../../helpers/perform';
 import { orderBy } from '../../../helpers/records';
 import { openRoute } from '../../../navigation/navigation';
@@ -13,7 +15,7 @@ import { offerChanges, onlyEdits } from '../../../shared/records/offerChanges';
 import { PastRecords } from '../../../shared/records/PastRecords';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import { sortedByToday, type Version } from '../../../shared/records/versions';
+import { dayOf, sortedByToday, type Version } from '../../../shared/records/versions';
 import type { DatedKind } from './datedKind';
 
 interface Props<R extends Version> {
@@ -36,7 +38,16 @@ export function DatedPage<R extends Version>({ kind, id, isTab }: Props<R>) {
     if (kind.begin || inForce.length + ahead.length > 0) return [...inForce, ...ahead];
     return orderBy(versions, 'dateFrom', 'desc').slice(0, 1);
   }
-  const edit = ([current]: R[]) => open(current ? 'EDIT' : 'ADD', current);
+  /** What changes on a day to come is corrected for itself. */
+  function edit([current, ...others]: R[]) {
+    const ahead = others.filter(({ dateFrom }) => dayOf(dateFrom) > today());
+    if (!ahead.length) return open(current ? 'EDIT' : 'ADD', current);
+    const offerOf = (one: R) => ({
+      text: `${dayOf(one.dateFrom)} 开始的记录`,
+      does: () => open('EDIT', one),
+    });
+    offer(...[current, ...ahead].map(offerOf));
+  }
   const menu = (versions: R[], shown = shownOf(versions)) =>
     offerChanges(versions, {
       current: shown[0],
