@@ -35,8 +35,10 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await expect(page.getByText('5001 系统繁忙')).toBeVisible();
   await row(page, '苏州工资表').click();
   await page.getByRole('radio', { name: '应发' }).click();
-  await page.getByPlaceholder('搜索').fill('黄静');
-  await expect(row(page, 'CH')).toHaveCount(1);
+  for (const text of ['黄静', 'ch0002']) {
+    await page.getByPlaceholder('搜索').fill(text);
+    await expect(row(page, 'CH')).toHaveCount(1);
+  }
   await row(page, 'CH0002').click();
   await expect(row(page, '月薪')).toHaveCount(0);
   await enter(page, '基本工资', '九千');

@@ -11,6 +11,7 @@ import { byDictionaryOrder } from '../../helpers/dictionaryOrder';
 import { readList } from '../../helpers/read';
 import { orderBy } from '../../helpers/records';
 import { useReadings } from '../../helpers/useReadings';
+import { byNameOrNumber } from './byNameOrNumber';
 import { EMPLOYEE_ROW_HEIGHT, EmployeeRow } from './EmployeeRow';
 
 const ORDERS = [
@@ -48,22 +49,12 @@ function Employees({ employees, again }: Props) {
     [employees, order],
   );
   // What prepares the search of thousands need not run again for another order.
-  const findByName = useMemo(() => match(employees, nameOf), [match, employees]);
+  const find = useMemo(() => byNameOrNumber(employees, match(employees, nameOf)), [match, employees]);
   const shown = useMemo(() => {
     if (!text) return sorted;
-    // Names have no digits, job numbers have.
-    const isNumber = /\d/.test(text);
-    if (!isNumber) {
-      const found = new Set(findByName(text));
-      return sorted.filter((employee) => found.has(employee));
-    }
-    const number = text.trim().toUpperCase();
-    return sorted.filter(({ pno }) =>
-      String(pno ?? '')
-        .toUpperCase()
-        .includes(number),
-    );
-  }, [text, sorted, findByName]);
+    const found = new Set(find(text));
+    return sorted.filter((employee) => found.has(employee));
+  }, [text, sorted, find]);
 
   return (
     <>

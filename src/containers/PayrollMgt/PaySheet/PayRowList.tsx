@@ -16,6 +16,7 @@ import { showSuccess } from '../../../components/toast';
 import { listOf } from '../../../helpers/records';
 import { useReadings } from '../../../helpers/useReadings';
 import type { Routes } from '../../../navigation/routes';
+import { byNameOrNumber } from '../../../shared/employees/byNameOrNumber';
 import { cacheAudit } from '../audit';
 import { changeSheet } from './changeSheet';
 import { LINE_HEIGHT, PayRowLine } from './PayRowLine';
@@ -65,7 +66,7 @@ export function PayRowList({ period, selectedDate, isEditable, arrangement, onAr
     return before.current;
   }, [payRows]);
   const isLong = rows.length > FEW;
-  const find = useMemo(() => match(rows, nameOf), [match, rows]);
+  const find = useMemo(() => byNameOrNumber(rows, match(rows, nameOf)), [match, rows]);
   const shown = useMemo(() => inOrder(isLong ? find(text) : rows, order), [isLong, find, text, rows, order]);
 
   const { id } = period;
