@@ -126,8 +126,8 @@ function restOf(title: string | null | undefined, width?: DimensionValue) {
   if (typeof width !== 'number') return space(3);
   const characters = [...(title ?? '')].reduce((sum, one) => sum + (one > LAST_LATIN ? 1 : LATIN_WIDTH), 0);
   const character = type.body * letterScale;
-  if (characters * character <= width) return 0;
-  return Math.max(0, width - space(1) - Math.ceil(characters / 2) * character);
+  if (characters * character <= Math.max(0, width - space(1))) return 0;
+  return Math.max(space(1), width - space(1) - Math.ceil(characters / 2) * character);
 }
 
 const LAST_LATIN = '\u00FF';
