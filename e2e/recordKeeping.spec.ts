@@ -1,5 +1,5 @@
 import { expect, type Page, type Route } from '@playwright/test';
-import { button, choose, test } from './hand';
+import { button, choose, retype, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
@@ -61,7 +61,7 @@ test('a person whom the service takes for another is not changed, and nothing th
 });
 
 test('what a colleague corrects while a form stands open is not taken back by it', async ({ page }) => {
-  await openPerson(page, '萧文博');
+  const company = await openPerson(page, '萧文博');
   await button(page, /^联系信息/).click();
   await button(page, '更多').click();
   await button(page, '编辑').click();
@@ -78,6 +78,17 @@ test('what a colleague corrects while a form stands open is not taken back by it
   await expect(page.getByLabel('固定电话')).toHaveValue('0512-62880000');
   await button(page, '保存').click();
   for (const text of ['0512-62880000', 'bo_2028']) await expect(page.getByText(text)).toBeVisible();
+
+  // What has arrived although the answer got lost is no colleague's.
+  await button(page, '更多').click();
+  await button(page, '编辑').click();
+  await retype(page.getByLabel('微信号'), 'bo_2029');
+  await orderFault('administrator', company, { operation: '/person/addressUpdate', isLost: true });
+  await button(page, '保存').click();
+  await page.getByText('知道了').click();
+  await button(page, '保存').click();
+  await page.getByText('仍要发送').click();
+  await expect(page.getByText('bo_2029')).toBeVisible();
 });
 
 test('the first birth data of somebody are kept as theirs', async ({ page }) => {

@@ -78,14 +78,16 @@ export function useRecordForm<V extends object>(
     /** A new object after every check. */
     refused,
     isReady: initial !== undefined,
-    /** Whether the rows would begin with the same. */
-    beginsLike(others: V) {
+    /** Whether saving would take nothing back of these: each row has begun with the same, or holds it by now. */
+    keeps(others: V) {
       const [mine, theirs] = [initial as V, others].map((start) => rowsIn(placedIn(start, table(start))));
       return (
         mine.length === theirs.length &&
-        mine.every((row, place) =>
-          hasAlready({ ...row, value: withoutZeros(row.value) }, withoutZeros(theirs[place].value)),
-        )
+        mine.every((row, place) => {
+          const told = withoutZeros(theirs[place].value);
+          const held = rows.find(({ name }) => name === row.name) ?? row;
+          return [row, held].some((one) => hasAlready({ ...one, value: withoutZeros(one.value) }, told));
+        })
       );
     },
     /** Whether leaving would lose something that a person has changed. */

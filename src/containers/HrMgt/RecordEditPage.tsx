@@ -35,11 +35,11 @@ export function RecordEditPage<R extends object, V extends object, S extends obj
   const { record, save } = useCurrentRecord(props.record ?? ({} as R), read);
   const table = (values: V) => editor.table(values, record);
   const form = useRecordForm(editor.valuesOf(record), table, { isQuiet });
-  const isShown = (now: R) => form.beginsLike(editor.valuesOf(now));
+  const keeps = (now: R) => form.keeps(editor.valuesOf(now));
   const { saveAndLeave } = useFormLeave(form, (values) => {
     if (isChange && !form.isEdited && isInForce(record)) return true;
     const action = keep(withEmptied(editor.recordOf(values, record), record));
-    return action && save(isShown, { busy, action });
+    return action && save(keeps, { busy, action });
   });
   const right = button ? undefined : <HeaderTextButton title="保存" onPress={saveAndLeave} />;
   useHeader({ title, right });

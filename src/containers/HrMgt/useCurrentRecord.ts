@@ -21,10 +21,10 @@ export function useCurrentRecord<R extends object>(opened: R, read?: () => Promi
   const [record, setRecord] = useState(opened);
   const screen = useId();
 
-  /** If the form shows something else by now, the person looks at that before saving. */
-  async function isCurrent(isShown: (record: R) => boolean, { busy, isStillHere }: Pressed) {
+  /** What the form would take back is shown in it first, for the person to look at. */
+  async function isCurrent(keeps: (record: R) => boolean, { busy, isStillHere }: Pressed) {
     const now = read && (await whileBusy(busy, read));
-    if (!read || (now && isShown(now))) return true;
+    if (!read || (now && keeps(now))) return true;
     if (now === undefined) return false;
     const isMerged = now && isStillHere();
     if (isMerged) setRecord(now);
@@ -34,10 +34,10 @@ export function useCurrentRecord<R extends object>(opened: R, read?: () => Promi
   }
 
   /** Saves, also for who has left the form meanwhile. */
-  function save(isShown: (record: R) => boolean, performance: Performance) {
+  function save(keeps: (record: R) => boolean, performance: Performance) {
     const pressed = { ...performance, isStillHere: noteScreen() };
     return whilePerforming(
-      async () => (await isCurrent(isShown, pressed)) && perform(pressed, screen),
+      async () => (await isCurrent(keeps, pressed)) && perform(pressed, screen),
       pressed.isStillHere,
     );
   }

@@ -28,7 +28,7 @@ export function DatedEditPage<R extends Version>({ kind, actionType, id, record:
     // A change that changes nothing would begin one more version. What has ended begins anew by it.
     if (actionType !== 'ADD' && !form.isEdited && isInForce(record)) return true;
     const action = send[actionType](withEmptied(values, record), record);
-    return save(form.beginsLike, { busy: '正在保存', action });
+    return save(form.keeps, { busy: '正在保存', action });
   });
 
   async function readAgain() {
