@@ -31,6 +31,8 @@ test('a report draft keeps what is typed, survives a refusal, and is submitted',
     delay: 1000,
     refuse: { code: '3000', description: '请稍后再试' },
   });
+  // Nor can it be opened again at once: the next change does so, and alarms nobody.
+  await orderFault('employee', company, { operation: '/myReportDraft/open', status: 502 });
   const refused = page.waitForResponse('**/myReport/submit');
   await button(page, '提交').click();
   await refused;

@@ -14,6 +14,8 @@ import { audit, READ, UPDATE } from '../audit';
 import { draftTurns } from './draftTurns';
 
 async function sendHead(typed: ReportHead) {
+  // Where saving has ended the draft, and it could not be opened again at once, nothing is lost.
+  if (hasEnded) await reopen();
   // The head goes whole, and with it the sum of the expenses.
   if (isOutdated && !(await readDraft())) return false;
   const send = () => {
