@@ -1,5 +1,5 @@
 import { type Id, isSame } from '@vorund/korvo-util';
-import { getDate } from '../../helpers/dates';
+import { withoutTime } from '../../helpers/dates';
 import { isSameId } from '../../helpers/idString';
 import { listOf } from '../../helpers/records';
 
@@ -21,16 +21,8 @@ const recordOn = (known: Members, before: Members, entered: Members): Members =>
     ]),
   );
 
-const DAY_AND_TIME = /^\d{4}-\d\d-\d\d[T ]\d\d:/;
-
-/** People enter days; services may tell them with a time. */
 const inDays = (entry: Entry): Entry =>
-  Object.fromEntries(
-    Object.entries(entry).map(([member, value]) => [
-      member,
-      typeof value === 'string' && DAY_AND_TIME.test(value) ? getDate(value) : value,
-    ]),
-  );
+  Object.fromEntries(Object.entries(entry).map(([member, value]) => [member, withoutTime(value)]));
 
 const idOf = ({ id, fileId }: Entry) => id ?? fileId;
 

@@ -5,6 +5,7 @@ import { answerTo } from '../../../components/ask';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
 import { whileBusy } from '../../../components/toast';
+import { idString, isSameId } from '../../../helpers/idString';
 import { read } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState, perSession } from '../../../helpers/store';
@@ -19,8 +20,8 @@ const turns = perSession(() => new Map<Id | undefined, ReturnType<typeof takeTur
 
 /** Does what nothing else may be done to the sheet meanwhile. */
 export function inTurn<T>(id: Id | undefined, task: () => Promise<T>) {
-  const take = turns().get(id) ?? takeTurns();
-  turns().set(id, take);
+  const take = turns().get(idString(id)) ?? takeTurns();
+  turns().set(idString(id), take);
   return take(task);
 }
 
@@ -72,7 +73,7 @@ async function store(id?: Id) {
   else if (isShown(id)) void openSheet(id);
   else if (await wasEdited(id)) {
     const periods: PaySheetPeriod[] = listOf(getState().payOrg.paySheetPeriodList);
-    const name = periods.find((one) => one.id === id)?.paySheetName;
+    const name = periods.find((one) => isSameId(one.id, id))?.paySheetName;
     showAlert(`${name ?? '薪酬表'}可能没有保存`, '请重新打开查看，返回时会再次询问是否保存');
   }
   return isDone;
@@ -81,12 +82,12 @@ async function store(id?: Id) {
 const works = perSession(() => new Map<Id | undefined, number>());
 
 /** Whether something is being done to the sheet, or waits for its turn. */
-export const isWorkedOn = (id?: Id) => Boolean(works().get(id));
+export const isWorkedOn = (id?: Id) => Boolean(works().get(idString(id)));
 
 /** Work that goes on when somebody leaves the sheet meanwhile. They need not wait, nor say whether to save. */
 export async function workOn<T>(id: Id | undefined, busy: string, work: () => Promise<T>) {
-  const now = works();
-  const count = (change: number) => now.set(id, (now.get(id) ?? 0) + change);
+  const [now, sheet] = [works(), idString(id)];
+  const count = (change: number) => now.set(sheet, (now.get(sheet) ?? 0) + change);
   count(1);
   try {
     return await whileBusy(busy, work);

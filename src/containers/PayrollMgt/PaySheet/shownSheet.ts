@@ -21,7 +21,7 @@ export const useSheet = () => useStore(({ paySheetCache }) => paySheetCache.open
 /** The sheet that a screen shows. */
 let shown: { id?: Id } | undefined;
 
-export const isShown = (id?: Id) => shown !== undefined && shown.id === id;
+export const isShown = (id?: Id) => shown !== undefined && isSameId(shown.id, id);
 
 export function keep(id: Id | undefined, openData: OpenSheet) {
   if (isShown(id)) dispatch(payroll.paySheetCacheUpdateState({ openData }));
