@@ -70,7 +70,7 @@ export async function typeInto(input: Locator, text: string) {
 
 /** Takes away what stands in an input, if anything does, and types. */
 export async function retype(input: Locator, text: string) {
-  await input.tap();
-  if (await input.inputValue()) await input.locator('..').getByLabel('清除').tap();
+  await input.click();
+  if (await input.inputValue()) await input.locator('..').getByLabel('清除').click();
   await input.pressSequentially(text);
 }
