@@ -192,7 +192,7 @@ test('a raise that is yet to come is corrected, and not the salary of today', as
   await button(page, '更多').click();
   const data = [
     { id: '1', yearSalay: 120000, dateFrom: '2020-03-01', dateTo: '2098-12-31' },
-    { id: '2', yearSalay: 150000, dateFrom: '2099-01-01' },
+    { id: '2', yearSalay: '150000.0000', dateFrom: '2099-01-01' },
   ];
   const answer = { headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data } };
   await page.route(/\/hrObject\/salaryListGet$/, (asked) => asked.fulfill(answer));

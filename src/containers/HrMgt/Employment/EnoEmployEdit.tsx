@@ -3,6 +3,7 @@ import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
 import { idsAlone } from '../../../components/form/choices';
 import { isOn } from '../../../components/form/flags';
 import type { FormTable } from '../../../components/form/formTable';
+import { withoutZeros } from '../../../components/form/numbers';
 import { numbersUpTo } from '../../../components/form/wheelRows';
 import { getDate } from '../../../helpers/dates';
 import { readRecordSoFar } from '../../../helpers/read';
@@ -19,7 +20,7 @@ const NONE = { label: '无', value: 0 };
 /** A contract that runs for longer already shows how long. */
 const monthsWith = (known: number | null) => [NONE, ...numbersUpTo(Math.max(LONGEST, known ?? 0))];
 
-const textOf = (number?: number) => (number ? String(number) : null);
+const textOf = (number?: number) => (Number(number) ? String(withoutZeros(number)) : null);
 
 /** The terms as the form holds them: numbers that are typed are texts. */
 const formOf = (terms: EnoInstance) => ({

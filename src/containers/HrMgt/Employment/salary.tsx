@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoSalary } from '@vorund/korvo-hr-model/lib/records/salary';
 import { type ChosenRow, idsAlone, membersOf } from '../../../components/form/choices';
+import { withoutZeros } from '../../../components/form/numbers';
 import { numbersUpTo } from '../../../components/form/wheelRows';
 import { Divider } from '../../../components/Spacers';
 import { isSameId } from '../../../helpers/idString';
@@ -75,11 +76,11 @@ const salaryKind: DatedKind<Ratified> = {
     const way = wayOf(salary);
     const amounts = ways.map((one) => {
       const amount = salary[WAYS[one]] ?? '';
-      return [WAYS[one], one === way || Number(amount) ? String(amount) : ''];
+      return [WAYS[one], one === way || Number(amount) ? String(withoutZeros(amount)) : ''];
     });
     return {
-      ...membersOf('salaryBase', usualBase),
       ...salary,
+      ...(!salary.salaryBaseId && membersOf('salaryBase', usualBase)),
       objectId,
       way,
       ...Object.fromEntries(amounts),
