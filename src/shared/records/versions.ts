@@ -29,7 +29,7 @@ export function sortedByToday<V extends Version>(versions: V[]) {
       'desc',
     ),
     ahead: orderBy(versions, 'dateFrom').filter((version) => !begun.includes(version)),
-    past: begun.filter(isOver),
+    past: orderBy(begun.filter(isOver), 'dateFrom', 'desc'),
   };
 }
 
@@ -39,8 +39,9 @@ export function currentOf<V extends Version>(versions: V[]): V | undefined {
   return inForce[0] ?? ahead[0];
 }
 
-/** Where all have ended, the newest of them, which stands first. */
-export const latestOf = <V extends Version>(versions: V[]) => currentOf(versions) ?? versions.at(0);
+/** Where all have ended, the newest of them. */
+export const latestOf = <V extends Version>(versions: V[]) =>
+  currentOf(versions) ?? sortedByToday(versions).past[0];
 
 export const isInForce = ({ dateTo }: Version) => !dateTo;
 export const hasEnded = ({ dateFrom, dateTo }: Version) => Boolean(dateFrom && dateTo);

@@ -8,7 +8,8 @@ afterAll(() => void vi.useRealTimers());
 const versions = (...periods: [from: string, to?: string][]) =>
   periods.map(([dateFrom, dateTo]) => ({ dateFrom, dateTo }));
 
-const [OLD, NOW, RAISE] = versions(
+const [FIRST, OLD, NOW, RAISE] = versions(
+  ['2015-01-01', '2019-12-31'],
   ['2020-01-01', '2025-12-31'],
   ['2026-01-01', '2027-01-31'],
   ['2027-02-01'],
@@ -16,7 +17,11 @@ const [OLD, NOW, RAISE] = versions(
 
 test.each([
   ['a raise that is yet to come', [RAISE, NOW, OLD], { inForce: [NOW], ahead: [RAISE], past: [OLD] }],
-  ['the last version, which will end', [NOW, OLD], { inForce: [NOW], ahead: [], past: [OLD] }],
+  [
+    'the last version, which will end, in a list that begins with the oldest',
+    [FIRST, OLD, NOW],
+    { inForce: [NOW], ahead: [], past: [OLD, FIRST] },
+  ],
   [
     'a former version that was added with today as its last day',
     versions(['2026-06-01', '2026-12-31'], ['2019-05-01']),
