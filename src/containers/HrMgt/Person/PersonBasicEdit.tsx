@@ -88,7 +88,7 @@ export default function PersonBasicEdit({
         ],
       }}
       keep={(basic) => {
-        const days = Object.fromEntries(told.map((date) => [date, basic[date] ?? null]));
+        const days = Object.fromEntries(told.map((date) => [date, basic[date] || null]));
         return keep({ id: personBasic.id, pid: person?.pid, ...idsAlone(basic), ...days });
       }}
     />
