@@ -1,7 +1,7 @@
 import { type ComponentProps, type ComponentType, memo, type Ref } from 'react';
 import { View } from 'react-native';
 import { looksAlike } from '../looksAlike';
-import { tellApart } from '../tellApart';
+import { tellPeopleApart } from '../tellApart';
 import { AmountRow } from './AmountRow';
 import { BoolItem } from './BoolItem';
 import { DateSelectRow } from './DateSelectRow';
@@ -38,7 +38,7 @@ type People = Record<string, unknown>[];
 function PickedPeople({ pick, onChange, ...row }: Picked<People> & ComponentProps<typeof PeopleRow>) {
   const { value, idKey = 'pid', nameKey = 'fullname' } = row;
   const people = value ?? [];
-  const nameOf = tellApart(people);
+  const nameOf = tellPeopleApart(people);
   return (
     <PeopleRow
       {...row}

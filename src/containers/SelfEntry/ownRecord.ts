@@ -18,7 +18,7 @@ const PARTS = [
 ] as const;
 
 /** Who somebody is, with the parts that the employee has changed as they were before. The others are the company's. */
-export interface OwnRecord extends PersonSummary {
+interface OwnRecord extends PersonSummary {
   before?: Partial<Record<(typeof PARTS)[number], object | null>>;
 }
 

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import type { Icon } from '../../components/icons';
 import { ChoiceRow } from '../../components/list/ChoiceRow';
 import { Loaded } from '../../components/list/Loaded';
+import { tellApart } from '../../components/tellApart';
 import { idString } from '../../helpers/idString';
 import { RowList } from './RowList';
 
@@ -26,17 +27,6 @@ interface Props<Params, Row> {
   params: Params;
   value?: Row | null;
   onSelect(row: Row): void;
-}
-
-/** Behind a name that several rows have stands the unit that each belongs to. */
-function toldApart<Row>(rows: Row[], nameOf: (row: Row) => string | undefined) {
-  const counts = new Map<string | undefined, number>();
-  for (const name of rows.map(nameOf)) counts.set(name, (counts.get(name) ?? 0) + 1);
-  return (row: Row) => {
-    const name = nameOf(row);
-    const { orgName } = row as { orgName?: string };
-    return orgName && counts.get(name) !== 1 ? `${name}（${orgName}）` : name;
-  };
 }
 
 export function SelectList<Params, Row>({ picker, params, value, onSelect }: Props<Params, Row>) {
@@ -76,7 +66,11 @@ export function SelectList<Params, Row>({ picker, params, value, onSelect }: Pro
   return (
     <Loaded load={loadRows}>
       {(rows) => {
-        const nameOf = toldApart(rows, (row) => label(row, params));
+        const nameOf = tellApart(
+          rows,
+          (row) => label(row, params),
+          (row) => [(row as { orgName?: string }).orgName],
+        );
         return (
           <RowList
             data={rows}

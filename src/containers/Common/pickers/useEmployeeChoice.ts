@@ -2,7 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { useCallback, useMemo, useRef, useState } from 'react';
-import { tellApart } from '../../../components/tellApart';
+import { tellPeopleApart } from '../../../components/tellApart';
 import { readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import type { PickerParams } from '../../../navigation/params/pickers';
@@ -33,7 +33,7 @@ export function useEmployeeChoice(params: PickerParams['EmployeeSelectModal']) {
 
   async function load() {
     const nodes = await loadNodes();
-    return nodes && { nodes, nameOf: tellApart(employeesOf(nodes).map(({ data }) => data)) };
+    return nodes && { nodes, nameOf: tellPeopleApart(employeesOf(nodes).map(({ data }) => data)) };
   }
 
   async function loadNodes(): Promise<Nodes | undefined> {

@@ -30,7 +30,7 @@ export function linesOf({ head = {}, ...receipt }: Receipt): ReceiptLine[] {
 }
 
 /** With several lines the head shows that, with one or none their type. */
-export function withLines(receipt: Receipt, lines: ReceiptLine[]): Receipt {
+function withLines(receipt: Receipt, lines: ReceiptLine[]): Receipt {
   const type = lines.length > 1 ? { expTypeId: COMPOUND, expTypeName: '(明细)' } : typeOf(lines[0]);
   return { ...receipt, lines, head: { ...receipt.head, ...type } };
 }

@@ -7,7 +7,7 @@ import { contentOf, draftOf, readOwnEvents, waitingOf } from '../ownEvents';
 import { filledIn } from './filledIn';
 
 /** A declaration as it is kept and sent: as a whole, with the names of what was changed. The rest is the company's. */
-export interface Declared extends Deductions {
+interface Declared extends Deductions {
   pid?: Id;
   enoId?: Id;
   changed?: string[];

@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
 import { useEffect, useMemo, useState } from 'react';
-import { tellApart } from '../../../components/tellApart';
+import { tellPeopleApart } from '../../../components/tellApart';
 import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 
@@ -17,7 +17,7 @@ export function useMemberNames(members: Employee[]) {
   return useMemo(() => {
     const known = new Map(employees?.map((employee) => [enoIdOf(employee), employee]));
     const whole = (member: Employee) => ({ ...member, ...known.get(enoIdOf(member)) });
-    const nameOf = tellApart(members.map(whole));
+    const nameOf = tellPeopleApart(members.map(whole));
     return (member: Employee) => nameOf(whole(member));
   }, [employees, members]);
 }

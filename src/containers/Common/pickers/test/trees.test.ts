@@ -1,6 +1,6 @@
 import type { EmployeeTree } from '@vorund/korvo-hr-model/lib/records/tree';
 import { expect, test } from 'vitest';
-import { tellApart } from '../../../../components/tellApart';
+import { tellPeopleApart } from '../../../../components/tellApart';
 import { byDictionary, byReading, employeeRows } from '../employeeRows';
 
 const unit = (id: string, parentId: string | null, count: number) =>
@@ -46,7 +46,7 @@ test('people of one name are told apart by their unit, or by their job number', 
     { fullname: '王敏', pno: '4' },
     { fullname: '李强', orgName: '质量部', pno: '5' },
   ];
-  expect([...people, { fullname: '王敏' }].map(tellApart(people))).toEqual([
+  expect([...people, { fullname: '王敏' }].map(tellPeopleApart(people))).toEqual([
     '王敏（财务部）',
     '王敏（质量部 2）',
     '王敏（质量部 3）',
