@@ -127,6 +127,10 @@ test('who taps into "0.00" writes over it, and not behind it; blanks at the ends
   expect([input().props.value, held]).toEqual(['0.00', '0.00']);
   fireEvent(input(), 'focus');
   fireEvent.changeText(input(), '6');
+  // Who comes back to type on finds it there.
+  fireEvent(input(), 'blur');
+  fireEvent(input(), 'focus');
+  expect(input().props.value).toBe('6');
   fireEvent.changeText(input(), '60');
   expect([input().props.value, held]).toEqual(['60', '60']);
   screen.unmount();

@@ -18,8 +18,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
 
 /** Numbers that count something, unlike those of a phone or an account. */
 const COUNTING = ['decimal-pad', 'numeric', 'numbers-and-punctuation'];
-/** What mostly stands in an input before anybody has entered anything. */
-const BEGINNING = /^(\d|0+\.0*)$/;
+const ZERO = /^0+(\.0*)?$/;
 
 /** Set to many countries, a phone has a comma in the place of the point on these keyboards. */
 const lacksPoint = (keyboard: string) => Platform.OS !== 'web' && /^(decimal-pad|numeric)$/.test(keyboard);
@@ -45,8 +44,8 @@ export function ClearableInput({
   const isCount = COUNTING.includes(keyboardType);
   // Who taps into "0.00" and types 600 means 600. Selecting it would not do: an iPhone selects nothing in an input that
   // opens with the keyboard, and Android selects anew when the input changes its width.
-  const isBeginning = isOffered || (isCount && BEGINNING.test(text));
-  const givesWay = isEditing && editable && typed === undefined && isBeginning;
+  const isNobodys = isOffered || (isCount && ZERO.test(text));
+  const givesWay = isEditing && editable && typed === undefined && isNobodys;
   // Blanks at the ends belong to nothing, and some letters are kept as capitals. What was typed stays in sight meanwhile: a
   // keyboard that writes Chinese puts in once more what was changed before a word is chosen.
   const isTyped = typed?.trim().toUpperCase() === text.toUpperCase();
