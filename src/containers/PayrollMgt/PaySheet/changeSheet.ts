@@ -8,7 +8,7 @@ import { isSameId } from '../../../helpers/idString';
 import { type Performance, perform } from '../../../helpers/perform';
 import { noteScreen } from '../../../navigation/navigation';
 import { cacheAudit } from '../audit';
-import { hasFirstChange, noteChanged, readRow, typedValues } from './firstChange';
+import { hasFirstChange, isIn, noteChanged, readRow, typedValues } from './firstChange';
 import { inTurn, openSheet, readSheet } from './openSheet';
 import { getRow, getSheet, keep, keepRows, noteEdited, wasEdited } from './shownSheet';
 
@@ -53,7 +53,9 @@ export function changeSheet(id: Id | undefined, { busy, changed, ...change }: Sh
     inTurn(id, async () => {
       if (!(await hasFirstChange(id))) return readAnew(id);
       const isTaken = await send(id, { ...change, isStillHere });
-      if (isTaken) noteChanged(id, changed);
+      const row = isTaken && (await readRow(id, changed.enoId));
+      // A change that cannot be seen there now would be taken for lost later.
+      if (row && isIn(row.data, changed)) noteChanged(id, changed);
       // Who has just been added would be missing from what was read before, and be added once more.
       if (isTaken && !(await readSheet(id))) keep(id, { ...getSheet(), isOutdated: true });
       return isTaken;

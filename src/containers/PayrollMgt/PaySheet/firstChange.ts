@@ -26,8 +26,8 @@ export function noteChanged(id: Id | undefined, { enoId, values }: FirstChange) 
   keep(id, { ...getSheet(), firstChange: { enoId, values: values && { ...first?.values, ...values } } });
 }
 
-/** Whether the employee's row still has the change. */
-function isIn(row: PayRow | null | undefined, { values }: FirstChange) {
+/** Whether the employee's row has the change. */
+export function isIn(row: PayRow | null | undefined, { values }: FirstChange) {
   const now = row?.elementDatas && valuesOf(row);
   return values ? Boolean(now) && isSame({ ...now, ...values }, now) : !now;
 }
