@@ -36,6 +36,16 @@ test('a child, a lease and a loan are declared, wait as a draft and go to the co
   await button(page, '保存').click();
   await page.goBack();
   await expect(count(page, '子女教育支出', '1人')).toBeVisible();
+  // Who is taken out by mistake is offered again.
+  await open(page, '我的子女');
+  await page.getByRole('button', { name: /一诺/ }).last().click();
+  await button(page, '编辑').click();
+  await button(page, '删除').click();
+  await button(page, '添加子女').click();
+  await page.getByText(/一诺$/).last().click();
+  await button(page, '保存').click();
+  await page.goBack();
+  await expect(count(page, '我的子女', '1人')).toBeVisible();
 
   await open(page, '住房租金支出');
   await button(page, '添加住房租金支出').click();

@@ -15,6 +15,8 @@ export interface HeldList<R> {
 /** One such record, to read or to edit; there is none yet while it is being added. */
 export interface HeldRecord<R> {
   record?: R;
+  /** What a new one begins with. */
+  beginning?: R;
   onDone(record: R): void;
   /** Missing where it cannot be deleted. */
   onRemove?(): void;

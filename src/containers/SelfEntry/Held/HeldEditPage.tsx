@@ -19,13 +19,13 @@ type Props<R extends object, V extends object> = HeldRecord<R> & { kind: Omit<He
 
 /** Fills in one record, and hands it back when it is saved. What the form does not show stays in it as a rule. */
 export function HeldEditPage<R extends object, V extends object>(props: Props<R, V>) {
-  const { kind, record, onDone, onRemove } = props;
+  const { kind, record, beginning, onDone, onRemove } = props;
   const { editor, titles, hasButtons, isMadeAnew } = kind;
-  const known = record ?? ({} as R);
+  const known = record ?? beginning ?? ({} as R);
   const table = (values: V) => editor.table(values, known);
   const form = useRecordForm(editor.valuesOf(known), table, { isQuiet: hasButtons });
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
-    const done = { ...(!isMadeAnew && record), ...withEmptied(editor.recordOf(values, known), known) };
+    const done = { ...(!isMadeAnew && known), ...withEmptied(editor.recordOf(values, known), known) };
     // Who confirms a record as it is has changed nothing.
     if (form.isEdited || !record || fillsIn(done, record)) onDone(done);
     return true;

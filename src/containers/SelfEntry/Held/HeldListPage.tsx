@@ -19,7 +19,7 @@ export function HeldListPage<R extends object, V extends object>(props: Props<R,
     setList(changed);
     onChange(changed);
   };
-  const begin = (record?: R) => addHeld(kind, list, keep, record);
+  const begin = (beginning?: R) => addHeld(kind, list, keep, beginning);
   function add() {
     const offers = beginnings?.(list).map(({ text, record }) => ({ text, does: () => begin(record) }));
     if (offers?.length) offer(...offers, { text: '其他', does: () => begin() });

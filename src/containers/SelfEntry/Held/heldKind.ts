@@ -71,8 +71,8 @@ export function addHeld<R extends object, V extends object>(
   { editRoute, newest }: HeldKind<R, V>,
   list: R[],
   keep: (changed: R[]) => void,
-  record?: R,
+  beginning?: R,
 ) {
   const onDone = (added: R) => keep(newest === 'first' ? [added, ...list] : [...list, added]);
-  showHeld<R>(editRoute, { record, onDone });
+  showHeld<R>(editRoute, { beginning, onDone });
 }
