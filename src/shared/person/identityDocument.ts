@@ -50,8 +50,14 @@ export interface Documented extends Choice<'idType'> {
   idnos?: Record<string, string | undefined>;
 }
 
-const numbersIn = ({ idTypeId, idno, idnos }: Documented) =>
-  idTypeId ? { ...idnos, [String(idTypeId)]: idno } : { ...idnos };
+/** Who types a passport's number and then corrects the kind has not typed that of an identity card. */
+const isOfItsKind = ({ idTypeId, idno }: Documented) =>
+  !idno || isIdentityCard(idTypeId) === isOfIdentityCard(idno);
+
+const numbersIn = ({ idnos, ...current }: Documented) =>
+  current.idTypeId && isOfItsKind(current)
+    ? { ...idnos, [String(current.idTypeId)]: current.idno }
+    : { ...idnos };
 
 /** Another kind of document has another number: that which was typed for it, if any. */
 export function chooseIdType(chosen: Chosen, values: Documented): Partial<Documented> {

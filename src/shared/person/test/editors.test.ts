@@ -29,7 +29,7 @@ test('who slips in a province has the city back with the right one', () => {
   expect(choose({ id: '32', name: '江苏省' })).toMatchObject({ provinceId: '32', cityId: 3205 });
 });
 
-const CARD = { idTypeId: 1, countryRegionId: 156, idno: '32' };
+const CARD = { idTypeId: 1, countryRegionId: 156, idno: '320500199001011234' };
 const PERMIT = { id: '41', name: '外国人永久居留证', countryRegionId: 392 };
 
 test('a document tells where its holder is from', () => {
@@ -44,8 +44,15 @@ test('a document tells where its holder is from', () => {
 test('a slip in the kind of document loses neither number', () => {
   const slipped = { ...CARD, ...ofIdType(PERMIT, CARD), idno: 'E12' };
   const back = { ...slipped, ...ofIdType({ id: 1, countryRegionId: 156 } as ChosenRow, slipped) };
-  expect(back).toMatchObject({ idTypeId: 1, idno: '32', countryRegionId: 156, nonMainlandResident: 0 });
+  expect(back).toMatchObject({ idTypeId: 1, idno: CARD.idno, countryRegionId: 156, nonMainlandResident: 0 });
   expect(ofIdType(PERMIT, back)).toMatchObject({ idno: 'E12' });
+});
+
+test.each([
+  ['a passport', 1, 'C4XK81T29', PERMIT],
+  ['an identity card', '41', CARD.idno, { id: 1 }],
+])('who types the number of %s, and puts the kind right then, keeps it', (_, idTypeId, idno, right) => {
+  expect(chooseIdType(right, { idTypeId, idno }).idno).toBe(idno);
 });
 
 test('the number of one document is not taken for that of another, though its kind was emptied between', () => {
@@ -78,7 +85,7 @@ test.each([
 
 test.each([
   ['as typed', { idno: 'H12' }, 'H12'],
-  ['as it was, where none has been typed since', {}, '32'],
+  ['as it was, where none has been typed since', {}, CARD.idno],
 ])('China brings its identity card back, and leaves the number %s', (_, typed, idno) => {
   const inHongKong = { ...CARD, ...ofCountry({ id: 344 }, CARD) };
   const values = { ...inHongKong, ...ofIdType({ id: '25' }, inHongKong), ...typed };
