@@ -6,6 +6,8 @@ interface Limits {
 export interface AmountLimits extends Limits {
   /** Zero is refused too. */
   isPositive?: boolean;
+  /** As the company has it already, be it with more decimals than people may type. */
+  known?: unknown;
 }
 
 /**
@@ -42,12 +44,12 @@ export function wholeNumberFault(value: unknown, limits: Limits) {
 }
 
 /** An amount that was emptied counts as zero, one that was never typed is no number. */
-export function amountFault(value: unknown, { isPositive, ...limits }: AmountLimits) {
+export function amountFault(value: unknown, { isPositive, known, ...limits }: AmountLimits) {
   const text = String(value ?? '').trim();
   if (value === undefined || (text && !DECIMAL.test(text))) return '请输入数字';
   if (isPositive && Number(text) <= 0) return '金额必须大于零';
   // Nothing that was typed is rounded. What is still a number came so from the service.
-  if (typeof value === 'string' && /\.\d{3}/.test(text)) return '最多2位小数';
+  if (typeof value === 'string' && value !== known && /\.\d{3}/.test(text)) return '最多2位小数';
   return limitFault(Number(text), limits);
 }
 

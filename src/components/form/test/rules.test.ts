@@ -21,6 +21,7 @@ test.each<[typed: unknown, limits: AmountLimits, fault?: string]>([
   ['.', {}, '请输入数字'],
   ['0.0060', {}, '最多2位小数'],
   [1.005, {}],
+  ['8333.3333', { known: '8333.3333' }],
   ['500.01', { max: 500 }, '不得大于500'],
 ])('the amount %j within %j: %s', (typed, limits, fault) => {
   expect(amountFault(typed, limits)).toBe(fault);

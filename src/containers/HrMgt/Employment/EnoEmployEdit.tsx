@@ -38,12 +38,12 @@ const formOf = (terms: EnoInstance) => ({
 
 type Terms = ReturnType<typeof formOf>;
 
-const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => [
+const table = ({ contractMonthes, contractSalary }: Terms, known: EnoInstance): FormTable<Terms> => [
   { row: 'date', field: 'employDate', title: '入职日期', required: '务必选择日期', minDate: EARLIEST },
   ...employTypeRows,
   { row: 'flag', field: 'nonFullTime', title: '非全日制' },
   { row: 'option', field: 'contractMonthes', title: '合同期限', options: monthsWith(contractMonthes) },
-  { row: 'amount', field: 'contractSalary', title: '合同工资' },
+  { row: 'amount', field: 'contractSalary', title: '合同工资', known: textOf(known.contractSalary) },
   {
     row: 'text',
     field: 'probationMonthes',
@@ -55,6 +55,7 @@ const table = ({ contractMonthes, contractSalary }: Terms): FormTable<Terms> => 
     row: 'amount',
     field: 'probationSalary',
     title: '试用期工资',
+    known: textOf(known.probationSalary),
     check: (salary) => faultOfSalary(salary, contractSalary),
   },
 ];

@@ -108,7 +108,14 @@ const salaryKind: DatedKind<Ratified> = {
       options: ways.map((value) => ({ label: value, value })),
     },
     way === '年薪额'
-      ? { row: 'amount', field: 'yearSalay', title: `核定${way}`, required: true, min: 0 }
+      ? {
+          row: 'amount',
+          field: 'yearSalay',
+          title: `核定${way}`,
+          required: true,
+          min: 0,
+          known: known.yearSalay,
+        }
       : {
           row: 'text',
           field: WAYS[way],
