@@ -32,6 +32,8 @@ function placed(record: Values, entry: object): PlacedRow {
 
 export const isNamed = ({ row }: { row: string }) => row === 'named';
 
+const isChoice = (row: { row: string }) => row.row === 'choice' || isNamed(row);
+
 /** A choice that the record keeps in two members. */
 const choiceIn = (record: object, { field, changes }: PlacedRow) => ({
   value: choiceOf(record, field),
@@ -44,7 +46,7 @@ export function hasAlready(row: PlacedRow, next: unknown) {
   if (row.row === 'date' && value && next)
     return dayText(value as string, row.dateFormat) === dayText(next as string, row.dateFormat);
   const now = chosenIn(row);
-  if (isNone(value) && isNone(next)) return true;
+  if (isChoice(row) && isNone(value) && isNone(next)) return true;
   return now ? String(now.id) === String((next as ChosenRow | null)?.id) : isSame(value, next);
 }
 
@@ -54,5 +56,5 @@ const isNone = (value: unknown) => value == null || (value as ChosenRow).id === 
 /** What a row of choices shows by its name. */
 function chosenIn(row: PlacedRow): { id: Id } | undefined {
   const { id, name } = (row.value ?? {}) as Partial<ChosenRow>;
-  return (row.row === 'choice' || isNamed(row)) && id != null && name ? { id } : undefined;
+  return isChoice(row) && id != null && name ? { id } : undefined;
 }
