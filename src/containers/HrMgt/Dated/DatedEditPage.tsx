@@ -26,7 +26,7 @@ export function DatedEditPage<R extends Version>({ kind, actionType, id, record:
   const form = useRecordForm(record, (values) => table(actionType, record, values));
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
     // A change that changes nothing would begin one more version. What has ended begins anew by it.
-    if (actionType !== 'ADD' && !form.isEdited && isInForce(record)) return true;
+    if (actionType === 'CHANGE' && !form.isEdited && isInForce(record)) return true;
     const action = send[actionType](withEmptied(values, record), record);
     return save(form.keeps, { busy: '正在保存', action });
   });
