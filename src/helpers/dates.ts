@@ -23,12 +23,6 @@ export function getDate(value?: ConfigType, format = DAY, fallback?: string): st
   return date ? dayjs(date).format(format) : null;
 }
 
-const DAY_AND_TIME = /^\d{4}-\d\d-\d\d[T ]\d\d:/;
-
-/** People enter days; services may tell them with a time. What is no day stays as it is. */
-export const withoutTime = (value: unknown) =>
-  typeof value === 'string' && DAY_AND_TIME.test(value) ? getDate(value) : value;
-
 export function getMomentDate(value?: ConfigType, format?: string, fallback?: string): Dayjs | null {
   const text = getDate(value, format, fallback);
   return text ? dayjs(text) : null;

@@ -4,7 +4,7 @@ export * from './envelope';
 export * from './errors';
 export type { Choice, Id } from './id';
 export * from './pinyin';
-export { isSame } from './same';
+export { isSame, isToldAlike } from './same';
 export * from './session';
 export * from './storage';
 export { createActions } from './store/createActions';

@@ -1,10 +1,10 @@
-import { isSame } from '@vorund/korvo-util';
+import { isSame, isToldAlike } from '@vorund/korvo-util';
 import { isValidElement, useRef, useState } from 'react';
 import { handleFormError } from '../toast';
 import { type ChosenRow, membersOf } from './choices';
 import { placeholderFor } from './FormRow';
 import type { FormTable } from './formTable';
-import { amountFault, wholeNumberFault, withoutZeros } from './numbers';
+import { amountFault, wholeNumberFault } from './numbers';
 import { dayText } from './period';
 import { hasAlready, isNamed, type PlacedRow, placedIn } from './placedRows';
 
@@ -84,9 +84,9 @@ export function useRecordForm<V extends object>(
       return (
         mine.length === theirs.length &&
         mine.every((row, place) => {
-          const told = withoutZeros(theirs[place].value);
+          const told = theirs[place].value;
           const held = rows.find(({ name }) => name === row.name) ?? row;
-          return [row, held].some((one) => hasAlready({ ...one, value: withoutZeros(one.value) }, told));
+          return [row, held].some((one) => hasAlready(one, told) || isToldAlike(one.value, told));
         })
       );
     },

@@ -1,5 +1,5 @@
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import { type Choice, isSame } from '@vorund/korvo-util';
+import { type Choice, isToldAlike } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SaveButton } from '../../components/form/SaveButton';
@@ -48,7 +48,7 @@ function Entry({ loaded, navigation }: Props) {
   const event = { eventType: 'PERSON', subject: `${session?.fullname}修改了个人信息` } as const;
   const whole = () => wholeOf({ known, person });
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
-    isEdited: !isSame(person, opened),
+    isEdited: !isToldAlike(person, opened),
     draft: () => ({ ...event, person: whole() }),
     async submission() {
       const person = await submissionOf(whole());

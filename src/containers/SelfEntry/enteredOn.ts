@@ -1,5 +1,4 @@
-import { type Id, isSame } from '@vorund/korvo-util';
-import { withoutTime } from '../../helpers/dates';
+import { type Id, isToldAlike } from '@vorund/korvo-util';
 import { isSameId } from '../../helpers/idString';
 import { listOf } from '../../helpers/records';
 
@@ -17,12 +16,9 @@ const recordOn = (known: Members, before: Members, entered: Members): Members =>
   Object.fromEntries(
     Object.keys({ ...known, ...entered }).map((member) => [
       member,
-      (isSame(before[member], entered[member]) ? known : entered)[member],
+      (isToldAlike(before[member], entered[member]) ? known : entered)[member],
     ]),
   );
-
-const inDays = (entry: Entry): Entry =>
-  Object.fromEntries(Object.entries(entry).map(([member, value]) => [member, withoutTime(value)]));
 
 const idOf = ({ id, fileId }: Entry) => id ?? fileId;
 
@@ -34,10 +30,9 @@ function listOn(known: Entry[], before: Entry[], entered: Entry[]): Entry[] {
   const own = entered.flatMap<Entry>((one) => {
     const [was, is] = [sameIn(before, one), sameIn(known, one)];
     if (was && is) return recordOn(is, was, one);
-    return was && isSame(was, one) ? [] : one;
+    return was && isToldAlike(was, one) ? [] : one;
   });
   const isEntered = (one: Entry) =>
-    Boolean(sameIn(before, one)) ||
-    entered.some((other) => isSame(inDays({ ...one, ...other }), inDays(one)));
+    Boolean(sameIn(before, one)) || entered.some((other) => isToldAlike({ ...one, ...other }, one));
   return [...own, ...known.filter((one) => !isEntered(one))];
 }

@@ -1,6 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
-import { isSame } from '@vorund/korvo-util';
+import { isToldAlike } from '@vorund/korvo-util';
 import { whileBusy } from '../../components/toast';
 import { perform } from '../../helpers/perform';
 import { readList } from '../../helpers/read';
@@ -63,7 +63,7 @@ export function contentOf<Content extends object>({ dataText }: WorkEvent): Cont
 const told = ({ before, changed, ...content }: Record<string, unknown> = {}) => content;
 
 const holds = (kept: WorkEvent, { eventType, person, zxfjkc }: OwnEvent) =>
-  kept.eventType === eventType && isSame(told(contentOf(kept)), told({ ...person, ...zxfjkc }));
+  kept.eventType === eventType && isToldAlike(told(contentOf(kept)), told({ ...person, ...zxfjkc }));
 
 export const saveDraft = (event: OwnEvent) =>
   perform({

@@ -1,6 +1,6 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import { isSame } from '@vorund/korvo-util';
+import { isToldAlike } from '@vorund/korvo-util';
 import { read } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
 import { enteredOn } from './enteredOn';
@@ -73,7 +73,10 @@ export const wholeOf = ({ known, person }: Pick<Entered, 'known' | 'person'>): O
   pictures: listOf(person.pictures),
   attachments: [],
   before: Object.fromEntries(
-    PARTS.filter((part) => !isSame(person[part], known[part])).map((part) => [part, known[part] ?? null]),
+    PARTS.filter((part) => !isToldAlike(person[part], known[part])).map((part) => [
+      part,
+      known[part] ?? null,
+    ]),
   ),
 });
 

@@ -1,5 +1,5 @@
 import type { ExpenseLine, ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
-import { isSame } from '@vorund/korvo-util';
+import { isToldAlike } from '@vorund/korvo-util';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
 import { whileBusy } from '../../../components/toast';
@@ -28,10 +28,10 @@ const changeable = ({ lines, property, postils }: ExpenseReport) => ({
 });
 
 export const isSameReport = (one: ExpenseReport, other: ExpenseReport) =>
-  isSame(changeable(one), changeable(other));
+  isToldAlike(changeable(one), changeable(other));
 
 export const hasSameLine = ({ lines }: ExpenseReport, line: ExpenseLine) =>
-  isSame(
+  isToldAlike(
     changeableIn(listOf(lines).find(({ detail }) => isSameId(detail?.id, line.detail?.id))),
     changeableIn(line),
   );

@@ -1,7 +1,7 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { FirstChange } from '@vorund/korvo-payroll-model/lib/paySheetCacheState';
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { type Id, isSame } from '@vorund/korvo-util';
+import { type Id, isToldAlike } from '@vorund/korvo-util';
 import { isSameId } from '../../../helpers/idString';
 import { read } from '../../../helpers/read';
 import { valuesOf } from './payRows';
@@ -29,7 +29,7 @@ export function noteChanged(id: Id | undefined, { enoId, values }: FirstChange) 
 /** Whether the employee's row has the change. */
 export function isIn(row: PayRow | null | undefined, { values }: FirstChange) {
   const now = row?.elementDatas && valuesOf(row);
-  return values ? Boolean(now) && isSame({ ...now, ...values }, now) : !now;
+  return values ? Boolean(now) && isToldAlike({ ...now, ...values }, now) : !now;
 }
 
 /** The change, if those rows have it. Else its loss stands there for all to see. */

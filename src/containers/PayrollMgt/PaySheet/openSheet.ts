@@ -1,6 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { type Id, isSame, takeTurns } from '@vorund/korvo-util';
+import { type Id, isToldAlike, takeTurns } from '@vorund/korvo-util';
 import { answerTo } from '../../../components/ask';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
@@ -54,7 +54,7 @@ export const openSheet = (id?: Id) =>
     const { isEdited, isOutdated } = getSheet();
     const before = isEdited && !isOutdated && payShown();
     const isRead = await readSheet(id);
-    if (isRead && before && !isSame(before, payShown()))
+    if (isRead && before && !isToldAlike(before, payShown()))
       showAlert('薪酬表的内容有变化', '之前没有保存的内容可能已经失效，请核对后再保存');
     return isRead;
   });

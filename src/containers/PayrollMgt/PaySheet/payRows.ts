@@ -1,6 +1,4 @@
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { withoutZeros } from '../../../components/form/numbers';
-import { withoutTime } from '../../../helpers/dates';
 import { listOf } from '../../../helpers/records';
 
 /** What the list shows of an employee of a period. */
@@ -15,14 +13,11 @@ export function totalOf({ pay }: PayRow, name: string) {
   return Array.isArray(values) ? Number(values[0]) : 0;
 }
 
-/** All that somebody is paid, and what it comes from, by name, in words that compare from one reading to the next. */
+/** All that somebody is paid, and what it comes from, by name. */
 export const valuesOf = ({ elementDatas, pay }: PayRow) =>
   Object.fromEntries(
     [...listOf(elementDatas), pay].flatMap((group) =>
-      listOf(group?.dataColumns).map(({ name, values }) => [
-        `${group?.name} ${name}`,
-        withoutZeros(withoutTime(values?.[0])),
-      ]),
+      listOf(group?.dataColumns).map(({ name, values }) => [`${group?.name} ${name}`, values?.[0]]),
     ),
   );
 

@@ -1,5 +1,5 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import { isSame } from '@vorund/korvo-util';
+import { isToldAlike } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { ask } from '../../../components/ask';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -41,7 +41,7 @@ function Entry({ received, begin }: Props) {
   const change: Change = (patch) =>
     setDeclared((now) => ({ ...now, ...(typeof patch === 'function' ? patch(now) : patch) }));
 
-  const isEdited = isToBeSent || !isSame(filledIn(declared), opened);
+  const isEdited = isToBeSent || !isToldAlike(filledIn(declared), opened);
   const event = {
     eventType: 'ZXFJKC',
     subject: `${year}年${session?.fullname ?? ''}个税专项附加扣除信息变更申请`,

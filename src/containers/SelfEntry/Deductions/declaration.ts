@@ -1,7 +1,7 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Deductions } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import { type Choice, type Id, isSame } from '@vorund/korvo-util';
+import { type Choice, type Id, isToldAlike } from '@vorund/korvo-util';
 import { read } from '../../../helpers/read';
 import { contentOf, draftOf, readOwnEvents, waitingOf } from '../ownEvents';
 import { filledIn } from './filledIn';
@@ -118,7 +118,7 @@ export function wholeOf({ year, known, declared }: Changed, { pid, enoId }: Pick
   return {
     ...JSON.parse(JSON.stringify(whole), inNumbers),
     ...{ pid, enoId, year },
-    changed: members.filter((member) => !isSame(known[member], whole[member])),
+    changed: members.filter((member) => !isToldAlike(known[member], whole[member])),
   } as Declared;
 }
 

@@ -1,6 +1,6 @@
 import type { PayElement, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { expect, test } from 'vitest';
-import { inOrder, shownRows, valuesOf } from '../payRows';
+import { inOrder, shownRows } from '../payRows';
 import { isTyped, shownValue, valueIn, valueText, withValue } from '../payValues';
 
 test.each([
@@ -102,15 +102,4 @@ test('rows that say the same stay the same objects, and what cannot be compared 
   const now = shownRows([structuredClone(rows[0]), rows[1], { ...rows[2], pay: pay('5') }], before);
   expect(now.map((row, place) => row === before[place])).toEqual([true, true, false]);
   expect(inOrder(now, 'grossEarn').map(({ enoId }) => enoId)).toEqual([3, 1, 2]);
-});
-
-test.each([
-  [5000, '5000.00'],
-  ['0.50', 0.5],
-  ['2024-03-01 00:00:00', '2024-03-01'],
-])('what is told as %j, and as %j when it is read again, has not changed', (one, other) => {
-  const [before, now] = [one, other].map((value) =>
-    valuesOf({ elementDatas: [{ name: 'a', dataColumns: [{ name: 'b', values: [value] }] }] }),
-  );
-  expect(now).toEqual(before);
 });
