@@ -1,9 +1,9 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import { isToldAlike } from '@vorund/korvo-util';
+import { type Id, isToldAlike } from '@vorund/korvo-util';
+import { ontoNewest } from '../../helpers/ontoNewest';
 import { read } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
-import { enteredOn } from './enteredOn';
 import { contentOf, draftOf, readOwnEvents, waitingOf } from './ownEvents';
 
 const PARTS = [
@@ -48,13 +48,16 @@ export async function readOwnRecord(given?: OwnRecord): Promise<Entered | undefi
   return { company, known, person: withEntered(known, given ?? draft) };
 }
 
+/** Copies go by their files. */
+const idOf = ({ id, fileId }: { id?: Id; fileId?: Id }) => id ?? fileId;
+
 /** An entry carries the whole record, of which only what was changed counts. Where it doesn't tell that, all does. */
 function withEntered(known: PersonSummary, entered?: OwnRecord): PersonSummary {
   if (!entered) return known;
   const { before } = entered;
   const own = PARTS.filter((part) => !before || part in before).map((part) => [
     part,
-    before ? enteredOn(known[part], before[part], entered[part]) : entered[part],
+    before ? ontoNewest(known[part], before[part], entered[part] ?? {}, idOf) : entered[part],
   ]);
   return { ...known, ...Object.fromEntries(own) };
 }

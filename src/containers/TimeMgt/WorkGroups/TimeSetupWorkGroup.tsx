@@ -14,8 +14,7 @@ import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { ontoNewest } from './ontoNewest';
-import { changedGroup, fieldsOf } from './workGroupFields';
+import { changedGroup, fieldsOf, fieldsOntoNewest } from './workGroupFields';
 import { groupRows } from './workGroupRows';
 
 /** One work group. It can be saved and deleted once it has been read. */
@@ -38,7 +37,7 @@ function Form({ group }: { group: WorkGroup }) {
     const newest = await readRecord({ action: detailOf(group.id), busy: '正在保存' });
     if (!newest || !isStillHere()) return;
     const current = fieldsOf(newest);
-    const changed = ontoNewest(current, opened, values);
+    const changed = fieldsOntoNewest(current, opened, values);
     // It may have it from a try of which the answer was lost.
     if (isSame({ ...current, ...changed }, current)) return true;
     const workGroup = changedGroup(newest, changed);

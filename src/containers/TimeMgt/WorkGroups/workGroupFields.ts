@@ -7,6 +7,7 @@ import type {
   WorkGroup,
 } from '@vorund/korvo-time-model/lib/records/workGroup';
 import type { ChosenRow } from '../../../components/form/choices';
+import { ontoNewest } from '../../../helpers/ontoNewest';
 import { listOf } from '../../../helpers/records';
 import { optionOf } from './options';
 
@@ -65,6 +66,21 @@ export const fieldsOf = (group: WorkGroup): WorkGroupFields => ({
   calendar:
     group.holidayCalendarId == null ? null : { id: group.holidayCalendarId, name: group.holidayCalendarName },
 });
+
+/** People and places. */
+const idOf = ({ primaryEnoId, userId, id }: Employee & PunchPlace) => primaryEnoId ?? userId ?? id;
+
+/** What somebody has changed in the rows that they saw, done to the group as it is by now, and its hours. */
+export function fieldsOntoNewest(
+  newest: WorkGroupFields,
+  opened: WorkGroupFields,
+  edited: Partial<WorkGroupFields>,
+): Partial<WorkGroupFields> {
+  const merged = ontoNewest(newest, opened, { ...opened, ...edited }, idOf);
+  const { shift, schedule, ...others } = edited;
+  const shown = [...Object.keys(others), hasShift(merged) ? 'shift' : 'schedule'];
+  return Object.fromEntries(shown.map((field) => [field, merged[field as keyof WorkGroupFields]]));
+}
 
 /** The group as it was read, with what its form has: what has no row there is left out. */
 export function changedGroup(group: WorkGroup, values: Partial<WorkGroupFields>): WorkGroup {

@@ -1,8 +1,7 @@
 import type { WorkGroup } from '@vorund/korvo-time-model/lib/records/workGroup';
 import { expect, test } from 'vitest';
 import { changedTimes, gracesOf } from '../grace';
-import { ontoNewest } from '../ontoNewest';
-import { changedGroup, fieldsOf, newGroup } from '../workGroupFields';
+import { changedGroup, fieldsOf, fieldsOntoNewest, newGroup } from '../workGroupFields';
 
 /** As it travels. */
 const sent = (group: WorkGroup) => JSON.parse(JSON.stringify(group));
@@ -52,12 +51,12 @@ test('what a colleague has changed meanwhile is not taken back', () => {
   const newest = fieldsOf({ ...members('1235'), name: '晚班组', workMode: 2, schedule: { objectId: '30' } });
   const { enoObjects } = fieldsOf(members('2745'));
   const { schedule, ...shown } = opened;
-  const merged = changedGroup(GROUP, ontoNewest(newest, opened, { ...shown, enoObjects }));
-  expect(merged.enoObjects?.map(({ objectId }) => objectId)).toEqual(['2', '5', '7', '4']);
+  const merged = changedGroup(GROUP, fieldsOntoNewest(newest, opened, { ...shown, enoObjects }));
+  expect(merged.enoObjects?.map(({ objectId }) => objectId)).toEqual(['2', '7', '4', '5']);
   expect(sent(merged)).toMatchObject({ name: '晚班组', workMode: '2', scheduleId: '30' });
   expect(sent(merged)).not.toHaveProperty('shiftId');
   // Nobody has: then all is sent as it stands in the form.
-  expect(ontoNewest(opened, opened, { ...shown, enoObjects })).toEqual({ ...shown, enoObjects });
+  expect(fieldsOntoNewest(opened, opened, { ...shown, enoObjects })).toEqual({ ...shown, enoObjects });
 });
 
 test('a group that only reports exceptions is saved without what belongs to punching', () => {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { enteredOn } from '../enteredOn';
+import { ontoNewest } from '../ontoNewest';
 
 const [salary, expenses] = [
   { id: '1', account: '6214', comment: '工资' },
@@ -47,6 +47,6 @@ test.each([
     [salary, added],
   ],
   ['what was known has no ids yet', [added], [], [{ id: '3', ...added }, salary], []],
-])('%s', (_, before, entered, known, whole) => {
-  expect(enteredOn(known, before, entered)).toEqual(whole);
+])('%s', (_, opened, edited, newest, whole) => {
+  expect(ontoNewest<object>(newest, opened, edited, ({ id }) => id)).toEqual(whole);
 });
