@@ -1,4 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
+import { isOn } from '../../components/form/flags';
 import { ticks } from '../../components/ticks';
 import { showFailure } from '../../components/toast';
 import { read } from '../../helpers/read';
@@ -15,7 +16,7 @@ export async function waitForTask(taskId: unknown): Promise<boolean> {
     await wait(PAUSE);
     const task = await read(basic.basicImportResultGet({ taskId }));
     if (!task) return false;
-    if (Number(task.data?.isFinished) === 1) return true;
+    if (isOn(task.data?.isFinished)) return true;
     if (ticks() > end) {
       showFailure('服务器还没有算完薪酬表，请稍后重新打开查看');
       return false;

@@ -1,6 +1,6 @@
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import { membersOf } from '../../components/form/choices';
-import { isOn } from '../../components/form/flags';
+import { flagOf, isOn } from '../../components/form/flags';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
 import { idString } from '../../helpers/idString';
@@ -30,7 +30,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
     ...(!basic.idTypeId && membersOf('idType', IDENTITY_CARD)),
     ...(!basic.countryRegionId && !isForeign(basic.idTypeId) && membersOf('countryRegion', CHINA)),
     ...flagsOf(basic),
-    isRuralDomicile: isOn(basic.isRuralDomicile) ? 1 : 0,
+    isRuralDomicile: flagOf(basic.isRuralDomicile),
   }),
   table: (values, known) => [
     {

@@ -1,7 +1,7 @@
 import type { Linkman } from '@vorund/korvo-hr-model/lib/records/person';
 import { membersOf } from '../../components/form/choices';
 import { DAY_OF_BIRTH } from '../../components/form/DateSelectRow';
-import { isOn } from '../../components/form/flags';
+import { flagOf } from '../../components/form/flags';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
 import { emailValidator, idnoValidator, mobileValidator, phoneValidator } from '../../helpers/validators';
@@ -54,7 +54,7 @@ export const linkmanGroups: FieldGroup<Linkman>[] = [
 export const linkmanEditor: RecordEditor<Linkman, Linkman & Documented> = {
   valuesOf: (linkman) => ({
     ...linkman,
-    isPrimary: isOn(linkman.isPrimary) ? 1 : 0,
+    isPrimary: flagOf(linkman.isPrimary),
     ...(!linkman.idTypeId && membersOf('idType', IDENTITY_CARD)),
   }),
   table: (values) => [

@@ -1,18 +1,16 @@
 import type { TaxStatus } from '@vorund/korvo-hr-model/lib/records/person';
 import { membersOf } from '../../components/form/choices';
-import { isOn } from '../../components/form/flags';
+import { flagOf, isOn } from '../../components/form/flags';
 import type { FormTable } from '../../components/form/formTable';
 import { Divider } from '../../components/Spacers';
 import { fromDictionaryOrNone } from '../../navigation/fromDictionary';
 
-const flag = (value: TaxStatus['isDisable']): 0 | 1 => (isOn(value) ? 1 : 0);
-
 /** A form shows a box for each, also where the record doesn't say. */
 export const flagsOf = (record: TaxStatus) => ({
-  nonMainlandResident: flag(record.nonMainlandResident),
-  isDisable: flag(record.isDisable),
-  isMartyrDependent: flag(record.isMartyrDependent),
-  isVeteran: flag(record.isVeteran),
+  nonMainlandResident: flagOf(record.nonMainlandResident),
+  isDisable: flagOf(record.isDisable),
+  isMartyrDependent: flagOf(record.isMartyrDependent),
+  isVeteran: flagOf(record.isVeteran),
 });
 
 const editableIf = (isOpen: boolean) => ({

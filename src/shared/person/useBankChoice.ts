@@ -2,6 +2,7 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PayOrgBankAccount } from '@vorund/korvo-hr-model/lib/records/org';
 import { useEffect, useState } from 'react';
 import { type ChosenRow, membersOf } from '../../components/form/choices';
+import { isOn } from '../../components/form/flags';
 import { isSameId } from '../../helpers/idString';
 import { readList, readRecord } from '../../helpers/read';
 
@@ -14,7 +15,7 @@ async function readPayingBank(): Promise<PayingBank | undefined> {
   const company = await readRecord(hr.systemCompany());
   if (!company) return;
   const accounts = await readList(hr.orgPayOrgBankAccountListGet({ orgId: company.orgId }));
-  const account = accounts?.find(({ isPrimary }) => isPrimary === 1);
+  const account = accounts?.find(({ isPrimary }) => isOn(isPrimary));
   const { provinceId, provinceName } = company.regRegion ?? {};
   return account && { ...account, province: { id: provinceId, name: provinceName } };
 }

@@ -5,6 +5,7 @@ import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/
 import type { PayMonth } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Id, Json } from '@vorund/korvo-util';
+import { isOn } from '../../components/form/flags';
 import { isSameId } from '../../helpers/idString';
 import { read, readList } from '../../helpers/read';
 import type { ListPickerParams } from '../../navigation/params/pickers';
@@ -70,7 +71,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
       const types = await readList(time.timeSetupTimeTypeListGet());
       return types?.filter(
         ({ categoryId, nonRef }) =>
-          nonRef !== 1 && (categoryIds.length === 0 || categoryIds.some((id) => id === categoryId)),
+          !isOn(nonRef) && (categoryIds.length === 0 || categoryIds.some((id) => isSameId(id, categoryId))),
       );
     },
   },

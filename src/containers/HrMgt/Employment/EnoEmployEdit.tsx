@@ -1,7 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
 import { idsAlone } from '../../../components/form/choices';
-import { isOn } from '../../../components/form/flags';
+import { flagOf } from '../../../components/form/flags';
 import type { FormTable } from '../../../components/form/formTable';
 import { withoutZeros } from '../../../components/form/numbers';
 import { numbersUpTo } from '../../../components/form/wheelRows';
@@ -29,7 +29,7 @@ const formOf = (terms: EnoInstance) => ({
   employTypeName: terms.employTypeName,
   firstEmploymentTypeId: terms.firstEmploymentTypeId,
   firstEmploymentTypeName: terms.firstEmploymentTypeName,
-  nonFullTime: isOn(terms.nonFullTime) ? 1 : 0,
+  nonFullTime: flagOf(terms.nonFullTime),
   contractMonthes: terms.contractMonthes ?? null,
   contractSalary: textOf(terms.contractSalary),
   probationMonthes: textOf(terms.probationMonthes),

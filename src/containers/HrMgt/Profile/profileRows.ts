@@ -1,6 +1,7 @@
 import type { ProfileColumn, ProfileEntry } from '@vorund/korvo-hr-model/lib/records/profile';
 import type { Json } from '@vorund/korvo-util';
 import type { ChosenRow } from '../../../components/form/choices';
+import { isOn } from '../../../components/form/flags';
 import type { FormTable } from '../../../components/form/formTable';
 import { lastDayFrom } from '../../../components/form/period';
 import { today } from '../../../helpers/dates';
@@ -20,8 +21,8 @@ function pickerOf({ datatypeName, lookUpTab = '', nameConcept, notNull }: Profil
   if (lookUpTab === 'code_major') return (value: Chosen) => pick('MajorSelectModal', { value });
   if (lookUpTab === 'code_rating_model_rate')
     return (value: Chosen) => pick('CodeRatingModelRateModal', { code, value });
-  if (datatypeName !== 'lookUp') return fromCode(lookUpTab, title, notNull !== 1);
-  return notNull === 1 ? fromDictionary(lookUpTab, title) : fromDictionaryOrNone(lookUpTab, title);
+  if (datatypeName !== 'lookUp') return fromCode(lookUpTab, title, !isOn(notNull));
+  return isOn(notNull) ? fromDictionary(lookUpTab, title) : fromDictionaryOrNone(lookUpTab, title);
 }
 
 /** The row of one field, by what it holds; none for what people don't fill in. */
@@ -29,7 +30,7 @@ function rowOf(column: ProfileColumn, values: Values, code?: string): FormTable<
   const { name, datatypeName, notNull } = column;
   const nameConcept = column.nameConcept ?? '';
   const isStart = name === 'date_from';
-  const required = (notNull === 1 || isStart) && `请选择${nameConcept}`;
+  const required = (isOn(notNull) || isStart) && `请选择${nameConcept}`;
   const field = { field: name, title: nameConcept, required };
   switch (datatypeName) {
     case 'bool':

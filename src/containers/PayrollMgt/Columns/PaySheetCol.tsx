@@ -14,6 +14,7 @@ import { askToDelete } from '../../../components/ask';
 import { BoolItem } from '../../../components/form/BoolItem';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { FormRow } from '../../../components/form/FormRow';
+import { flagOf, isOn } from '../../../components/form/flags';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { IconRight } from '../../../components/icons';
 import { EmptyList } from '../../../components/list/EmptyList';
@@ -170,11 +171,11 @@ function Settings({ navigation, route, column: kept, pipe, siblings }: Shown) {
             key={field}
             title={title}
             align="right"
-            value={column[field] === 1}
-            onChange={(isOn) => change({ [field]: isOn ? 1 : 0 })}
+            value={flagOf(column[field])}
+            onChange={(value) => change({ [field]: value })}
           />
         ) : (
-          <FormFieldRow key={field} title={title} align="right" value={column[field] === 1 ? '是' : '否'} />
+          <FormFieldRow key={field} title={title} align="right" value={isOn(column[field]) ? '是' : '否'} />
         ),
       )}
       {mayEdit && (

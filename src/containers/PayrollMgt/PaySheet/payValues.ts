@@ -8,6 +8,7 @@ import type {
   PayValue,
 } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import dayjs from 'dayjs';
+import { isOn } from '../../../components/form/flags';
 import { asDay } from '../../../components/form/period';
 import { isSameId } from '../../../helpers/idString';
 import { getMoney } from '../../../helpers/money';
@@ -122,7 +123,7 @@ function isComputed({ name, pipes }: PayElement, { nameConcept }: ElementVariabl
 /** Whether a person may type the value. */
 export const isTyped = (advances: PaidAdvance[], element: PayElement, column: ElementVariable) =>
   kindOf(column) !== undefined &&
-  column.entryDisabled !== 1 &&
+  !isOn(column.entryDisabled) &&
   !isAdvanced(advances, element) &&
   !isAdvanced(advances, element, column) &&
   !TAX_TABLES.includes(column.tableName ?? '') &&

@@ -2,6 +2,7 @@ import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { isOn } from '../../../components/form/flags';
 import { Caption } from '../../../components/list/Caption';
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Loaded } from '../../../components/list/Loaded';
@@ -67,7 +68,7 @@ export default function TimeSheetEnoLabel({ route }: ScreenProps<'TimeSheetEnoLa
             <>
               <Divider />
               {types.map((type) =>
-                type.nonRef === 1 ? <Caption key={type.id} text={type.name} /> : row(type),
+                isOn(type.nonRef) ? <Caption key={type.id} text={type.name} /> : row(type),
               )}
             </>
           ) : (

@@ -1,4 +1,5 @@
 import type { GraceTimes } from '@vorund/korvo-time-model/lib/records/workGroup';
+import { isOn } from '../../../components/form/flags';
 
 /** What is forgiven up to some minutes, in words around their number. */
 export const GRACES = [
@@ -16,7 +17,7 @@ export type Graces = Record<(typeof GRACES)[number]['track'], Grace>;
 
 export const gracesOf = (times: GraceTimes) =>
   Object.fromEntries(
-    GRACES.map(({ track, minutes }) => [track, { isOn: times[track] === 1, minutes: times[minutes] || 1 }]),
+    GRACES.map(({ track, minutes }) => [track, { isOn: isOn(times[track]), minutes: times[minutes] || 1 }]),
   ) as Graces;
 
 /** The minutes of what is not forgiven stay as they were. */
@@ -30,6 +31,6 @@ export function changedTimes(times: GraceTimes, graces: Graces): GraceTimes {
 }
 
 export const writtenGraces = (times: GraceTimes) =>
-  GRACES.filter(({ track }) => times[track] === 1).map(
+  GRACES.filter(({ track }) => isOn(times[track])).map(
     ({ minutes, before, after }) => before + (times[minutes] ?? '') + after,
   );

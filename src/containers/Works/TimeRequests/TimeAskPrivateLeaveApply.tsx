@@ -1,4 +1,5 @@
 import { FormRow } from '../../../components/form/FormRow';
+import { isOn } from '../../../components/form/flags';
 import type { FormTable } from '../../../components/form/formTable';
 import { RadioGroup } from '../../../components/form/RadioGroup';
 import { Divider } from '../../../components/Spacers';
@@ -48,7 +49,7 @@ export default function TimeAskPrivateLeaveApply({ route }: ScreenProps<'TimeAsk
 
 function table(values: Fields): FormTable<Fields> {
   const { type, timeLength, occurDate, startDate, endDate, leaveDays } = values;
-  const isForEvent = type?.eventBased === 1;
+  const isForEvent = isOn(type?.eventBased);
   const isLong = !isForEvent && timeLength === 'days';
   return [
     typeRow(values, PRIVATE_LEAVES, '请假类型', '必须选择请假类型'),
@@ -103,7 +104,7 @@ function table(values: Fields): FormTable<Fields> {
 
 function daysFor({ type, timeLength = 'day', startDate, endDate, leaveDays }: Fields): Source<number> {
   if (!type) return { missing: TYPE_FIRST };
-  if (type.eventBased === 1) return { value: EVENT_LEAVE.days };
+  if (isOn(type.eventBased)) return { value: EVENT_LEAVE.days };
   const { timeLengthType, days } = LENGTHS[timeLength];
   if (days) return { value: days };
   return daysOf(startDate, endDate, (dateStart, dateEnd) =>
