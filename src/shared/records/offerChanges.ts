@@ -1,9 +1,11 @@
+import type { EffectAction } from '@vorund/korvo-util';
 import { askBefore, offer } from '../../components/ask';
 import { noteChange } from '../../components/list/changes';
 import { showAlert } from '../../components/showAlert';
 import { whileBusy } from '../../components/toast';
 import { today } from '../../helpers/dates';
 import { isSameId } from '../../helpers/idString';
+import { type Performance, perform } from '../../helpers/perform';
 import { whilePerforming } from '../../helpers/underway';
 import { noteScreen } from '../../navigation/navigation';
 import { currentOf, dayOf, type Version } from './versions';
@@ -16,8 +18,10 @@ interface Changes {
   edit(): void;
   /** Begins a new version today. */
   change(): void;
-  /** Brings the version before back. `isStillHere` tells whether the person is where they pressed. */
-  changeBack(isStillHere: () => boolean): Promise<unknown>;
+  /** Brings the version before back. */
+  changeBack: EffectAction;
+  /** Sends that, where more follows. */
+  send?(performance: Performance): Promise<unknown>;
 }
 
 /** The first day of the newest, which may lie ahead. */
@@ -38,14 +42,14 @@ export const onlyEdits = (versions: Version[], current?: Version) =>
   !canChange(versions, current) && !canChangeBack(versions);
 
 /** When somebody else has withdrawn the newest by now, the one before would go, too. */
-async function withdraw(versions: Version[], { read, changeBack }: Changes) {
+async function withdraw(versions: Version[], { read, changeBack, send = perform }: Changes) {
   const isStillHere = noteScreen();
   const day = newestDay(versions);
   const newest = versions.find(({ dateFrom }) => dayOf(dateFrom) === day);
   const now = await whileBusy('正在撤销', read);
   if (!now) return;
   if (newestDay(now) === day && now.some(({ id }) => isSameId(id, newest?.id)))
-    return changeBack(isStillHere);
+    return send({ busy: '正在撤销', action: changeBack, isStillHere });
   noteChange();
   showAlert('记录已经变化', `${day} 开始的记录已被撤销或更改`);
 }

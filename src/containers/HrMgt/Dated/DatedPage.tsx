@@ -6,7 +6,6 @@ import { Divider } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { space } from '../../../components/theme';
 import { today } from '../../../helpers/dates';
-import { perform } from '../../../helpers/perform';
 import { orderBy } from '../../../helpers/records';
 import { openRoute } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
@@ -54,7 +53,7 @@ export function DatedPage<R extends Version>({ kind, id, isTab }: Props<R>) {
       read: () => kind.read(id),
       edit: () => edit(shown),
       change: () => open('CHANGE', shown[0]),
-      changeBack: (isStillHere) => perform({ busy: '正在撤销', action: kind.changeBack(id), isStillHere }),
+      changeBack: kind.changeBack(id),
     });
 
   const fieldsOf = (record: R): Field<R>[] => [

@@ -28,8 +28,7 @@ export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBa
       read: load,
       edit: () => navigation.navigate('PersonBasicEdit', { person, personBasic, actionType: 'edit' }),
       change: () => navigation.navigate('PersonalBasicChange', { person, personBasic, actionType: 'change' }),
-      changeBack: (isStillHere) =>
-        perform({ busy: '正在撤销', action: hr.personBasicChangeBack({ pid }), isStillHere }),
+      changeBack: hr.personBasicChangeBack({ pid }),
     });
   }
 

@@ -1,6 +1,5 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonAddress } from '@vorund/korvo-hr-model/lib/records/person';
-import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addressFields, pastAddressFields } from '../../../shared/person/addressFields';
@@ -24,8 +23,7 @@ export default function PersonalAddress({ navigation, route }: ScreenProps<'Pers
       read: load,
       edit: () => navigation.navigate('PersonalAddressEdit', { person, personAddress }),
       change: () => navigation.navigate('PersonalAddressChange', { person, personAddress }),
-      changeBack: (isStillHere) =>
-        perform({ busy: '正在撤销', action: hr.personAddressChangeBack({ pid }), isStillHere }),
+      changeBack: hr.personAddressChangeBack({ pid }),
     });
   }
 

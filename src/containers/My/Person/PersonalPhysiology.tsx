@@ -48,8 +48,8 @@ export default function PersonalPhysiology({ navigation, route }: ScreenProps<'P
       read: () => readList(hr.personPhysiologyList(asked)),
       edit: () => navigation.navigate('PersonalBWHInfoEdit', params),
       change: () => navigation.navigate('PersonalBWHInfoChange', params),
-      changeBack: (isStillHere) =>
-        send({ busy: '正在撤销', action: hr.personPhysiologyChangeBack({ ...asked }), isStillHere }),
+      changeBack: hr.personPhysiologyChangeBack({ ...asked }),
+      send,
     });
   }
 
