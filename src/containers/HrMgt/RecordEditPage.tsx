@@ -6,7 +6,7 @@ import { HeaderTextButton } from '../../components/HeaderButtons';
 import { useFormLeave } from '../../navigation/useFormLeave';
 import { useHeader } from '../../navigation/useHeader';
 import type { RecordEditor } from '../../shared/records/recordEditor';
-import { isInForce } from '../../shared/records/versions';
+import { currentOf } from '../../shared/records/versions';
 import { withEmptied } from '../../shared/records/withEmptied';
 import { useCurrentRecord } from './useCurrentRecord';
 
@@ -37,7 +37,7 @@ export function RecordEditPage<R extends object, V extends object, S extends obj
   const form = useRecordForm(editor.valuesOf(record), table, { isQuiet });
   const keeps = (now: R) => form.keeps(editor.valuesOf(now));
   const { saveAndLeave } = useFormLeave(form, (values) => {
-    if (isChange && !form.isEdited && isInForce(record)) return true;
+    if (isChange && !form.isEdited && currentOf([record])) return true;
     const action = keep(withEmptied(editor.recordOf(values, record), record));
     return action && save(keeps, { busy, action });
   });

@@ -1,7 +1,7 @@
 import type { PersonBankAccount } from '@vorund/korvo-hr-model/lib/records/person';
 import { today } from '../../helpers/dates';
 import { accountEditor, accountFields, pastAccountFields } from '../../shared/person/accountFields';
-import { isInForce } from '../../shared/records/versions';
+import { isInUse } from '../../shared/records/versions';
 import { heldScreens } from './Held/heldScreens';
 import { HeldCard } from './HeldCard';
 
@@ -18,7 +18,7 @@ export const accounts = heldScreens<PersonBankAccount>({
   draw: (item) => (
     <HeldCard
       item={item}
-      fields={isInForce(item.record) ? accountFields : pastAccountFields}
+      fields={isInUse(item.record) ? accountFields : pastAccountFields}
       isPrimary={item.record.isPrimary}
     />
   ),

@@ -6,7 +6,7 @@ import { showHint } from '../../components/toast';
 import { today } from '../../helpers/dates';
 import { isSameId } from '../../helpers/idString';
 import { pick } from '../../navigation/pick';
-import { isInForce } from '../records/versions';
+import { isInUse } from '../records/versions';
 
 export interface EnoFacet {
   /** In the names of its actions, and of its screens: `enoOrgList`, `EnoOrg`. */
@@ -161,7 +161,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
 };
 
 export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id?: Id) =>
-  rows.find((row) => isInForce(row) && isSameId(row[key], id));
+  rows.find((row) => isInUse(row) && isSameId(row[key], id));
 
 /** The service dates a place itself. */
 export const addition = ({ word, key, sentAs = key }: EnoFacet, enoId: Id | undefined, id: Id) =>

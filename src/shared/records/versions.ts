@@ -43,7 +43,8 @@ export function currentOf<V extends Version>(versions: V[]): V | undefined {
 export const latestOf = <V extends Version>(versions: V[]) =>
   currentOf(versions) ?? sortedByToday(versions).past[0];
 
-export const isInForce = ({ dateTo }: Version) => !dateTo;
+/** Accounts, and what an employment is assigned to, are stopped and taken up again: they have no last day while in use. */
+export const isInUse = ({ dateTo }: Version) => !dateTo;
 export const hasEnded = ({ dateFrom, dateTo }: Version) => Boolean(dateFrom && dateTo);
 
 /** From when to when a version was in force. */

@@ -7,7 +7,7 @@ import { navigation, noteScreen } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { currentOf, isInForce, type Version } from '../../../shared/records/versions';
+import { currentOf, type Version } from '../../../shared/records/versions';
 import { withEmptied } from '../../../shared/records/withEmptied';
 import { findAgain, useCurrentRecord } from '../useCurrentRecord';
 import type { DatedKind } from './datedKind';
@@ -26,7 +26,7 @@ export function DatedEditPage<R extends Version>({ kind, actionType, id, record:
   const form = useRecordForm(record, (values) => table(actionType, record, values));
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
     // A change that changes nothing would begin one more version. What has ended begins anew by it.
-    if (actionType === 'CHANGE' && !form.isEdited && isInForce(record)) return true;
+    if (actionType === 'CHANGE' && !form.isEdited && currentOf([record])) return true;
     const action = send[actionType](withEmptied(values, record), record);
     return save(form.keeps, { busy: '正在保存', action });
   });

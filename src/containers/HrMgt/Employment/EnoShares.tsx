@@ -12,7 +12,7 @@ import { isSameId } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
-import { isInForce } from '../../../shared/records/versions';
+import { isInUse } from '../../../shared/records/versions';
 import { RecordEditPage } from '../RecordEditPage';
 
 /** What can share the cost of an employment, and how the shares are sent. */
@@ -68,7 +68,7 @@ export default function EnoShares({ route }: ScreenProps<keyof typeof WAYS>) {
   /** They are sent as they were read: a colleague's transfer would be taken back. */
   async function readAgain() {
     const now = await readList(hr[`eno${facet.word}List`]({ enoId: eno?.id }));
-    return now && (isStill(facet, assignments, now.filter(isInForce)) ? assignments : null);
+    return now && (isStill(facet, assignments, now.filter(isInUse)) ? assignments : null);
   }
 
   const table = (): FormTable<Shares> =>

@@ -7,7 +7,7 @@ import { IconPrimary } from '../../../components/icons';
 import { space } from '../../../components/theme';
 import { listOf } from '../../../helpers/records';
 import type { Field } from '../../../shared/records/FieldRows';
-import { isInForce } from '../../../shared/records/versions';
+import { isInUse } from '../../../shared/records/versions';
 
 export const PERSONAL: Field<PersonSummary>[] = [
   { title: '性别', value: ({ basic }) => basic?.genderName },
@@ -18,7 +18,7 @@ export const PERSONAL: Field<PersonSummary>[] = [
 ];
 
 const primaryOf = (assignments?: EnoAssignment[] | null) =>
-  listOf(assignments).find((one) => isOn(one.isPrimary) && isInForce(one));
+  listOf(assignments).find((one) => isOn(one.isPrimary) && isInUse(one));
 
 const marked = (name?: string) =>
   name && (

@@ -10,7 +10,7 @@ import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
 import { accountFields } from '../../../shared/person/accountFields';
 import { FieldRows } from '../../../shared/records/FieldRows';
 import { MoreButton } from '../../../shared/records/RecordHeader';
-import { isInForce } from '../../../shared/records/versions';
+import { isInUse } from '../../../shared/records/versions';
 
 /** Where a person's money goes, and whether it still does. */
 export default function PersonalBankAccountDetail({
@@ -19,7 +19,7 @@ export default function PersonalBankAccountDetail({
 }: ScreenProps<'PersonalBankAccountDetail'>) {
   const { person, bank } = route.params;
   const send = useSendAndLeave();
-  const isActive = isInForce(bank);
+  const isActive = isInUse(bank);
 
   const act = (busy: string, action: EffectAction) => () => void send({ busy, action });
   const of = { id: bank.id, pid: person?.pid };

@@ -13,7 +13,7 @@ import { PastRecords } from '../../../shared/records/PastRecords';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton, MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import { isInForce } from '../../../shared/records/versions';
+import { isInUse } from '../../../shared/records/versions';
 import { fieldsOf, headingOf, pastFieldsOf } from './assignmentFields';
 
 type Props = ScreenProps<`Eno${EnoFacet['word']}`>;
@@ -53,7 +53,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
       isDanger: true,
       does: () => askToDelete(facet.nameOf(row), act('Delete')),
     };
-    if (isInForce(row)) {
+    if (isInUse(row)) {
       return [
         isOn(row.isPrimary)
           ? { text: '更换', does: () => void replace(row, inForce) }
@@ -76,18 +76,18 @@ export default function EnoAssignments({ navigation, route }: Props) {
       control={(rows) => {
         const addOne = () => void add(rows);
         if (!shares) return <AddButton what={facet.title} onPress={addOne} />;
-        const shareOut = () => void share(rows.filter(isInForce));
+        const shareOut = () => void share(rows.filter(isInUse));
         return (
           <MoreButton
             onPress={() =>
-              offer({ text: '添加', does: addOne }, rows.some(isInForce) && { text: shares, does: shareOut })
+              offer({ text: '添加', does: addOne }, rows.some(isInUse) && { text: shares, does: shareOut })
             }
           />
         );
       }}
     >
       {(rows) => {
-        const inForce = rows.filter(isInForce);
+        const inForce = rows.filter(isInUse);
         return (
           <>
             {inForce.map((row) => (

@@ -12,7 +12,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { chooseToAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
 import { statusText } from '../../../shared/employment/statusText';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import { isInForce } from '../../../shared/records/versions';
+import { isInUse } from '../../../shared/records/versions';
 import { EnoSection, SectionLine } from './EnoSection';
 
 const { org, job, pos, reportTo, loc, payMethod } = enoFacets;
@@ -44,11 +44,11 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
       {({ summary, eno, isByPosition }) => {
         const { basic, instance } = summary;
         // The list that led here may have a former unit, which is not to be saved again.
-        const unit = listOf(summary.orgs).find((row) => isOn(row.isPrimary) && isInForce(row));
+        const unit = listOf(summary.orgs).find((row) => isOn(row.isPrimary) && isInUse(row));
         const params = { person: person && { ...person, orgId: unit?.orgId ?? person.orgId }, eno, context };
 
         const assigned = (facet: EnoFacet) => {
-          const rows = listOf(summary[facet.summary]).filter(isInForce);
+          const rows = listOf(summary[facet.summary]).filter(isInUse);
           return (
             <EnoSection
               key={facet.word}

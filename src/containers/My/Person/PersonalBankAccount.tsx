@@ -14,7 +14,7 @@ import { PastRecords } from '../../../shared/records/PastRecords';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
-import { isInForce } from '../../../shared/records/versions';
+import { isInUse } from '../../../shared/records/versions';
 
 /** Where a person's money goes. */
 export default function PersonalBankAccount({ navigation, route }: ScreenProps<'PersonalBankAccount'>) {
@@ -25,7 +25,7 @@ export default function PersonalBankAccount({ navigation, route }: ScreenProps<'
     const act = (busy: string, action: EffectAction) => () => void perform({ busy, action });
     const deletion = act('正在删除', hr.personBankAcountDelete({ bankAccountId: id }));
     const remove = { text: '删除', isDanger: true, does: () => askToDelete(account.account, deletion) };
-    if (isInForce(account)) {
+    if (isInUse(account)) {
       const makePrimary = act('正在置为主账户', hr.personBankAcountPrimarySet({ id, pid }));
       return [
         {
@@ -57,7 +57,7 @@ export default function PersonalBankAccount({ navigation, route }: ScreenProps<'
       onAdd={() => add([])}
     >
       {(accounts) => {
-        const active = accounts.filter(isInForce);
+        const active = accounts.filter(isInUse);
         return (
           <>
             {active.map((account) => (

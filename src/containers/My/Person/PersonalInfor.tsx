@@ -8,11 +8,11 @@ import { primaryFirst } from '../../../shared/records/primaryFirst';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { SummaryCard } from '../../../shared/records/SummaryCard';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
-import { isInForce } from '../../../shared/records/versions';
+import { isInUse } from '../../../shared/records/versions';
 
 /** Those in force, and the one that counts most before the others. */
 const currentFirst = <R extends Linkman | PersonBankAccount>(records?: R[] | null) =>
-  primaryFirst(listOf(records).filter(isInForce));
+  primaryFirst(listOf(records).filter(isInUse));
 
 /** All that the company keeps about a person, in short. */
 export default function PersonalInfor({ navigation, route }: ScreenProps<'PersonalInfor'>) {
