@@ -5,6 +5,7 @@ import { Button } from '../../components/Button';
 import { IconCheckFill, IconRadioUnselected } from '../../components/icons';
 import { LongList } from '../../components/list/LongList';
 import { color, space } from '../../components/theme';
+import { isSameId } from '../../helpers/idString';
 import { Card } from './Card';
 
 interface Choice {
@@ -24,7 +25,7 @@ interface Props<T> {
 export function ChooseOne<T extends Choice>({ rows, nameLines, detail, action, onConfirm }: Props<T>) {
   const [selectedId, select] = useState(rows[0].id);
   // The rows may have been read again.
-  const selected = rows.find(({ id }) => id === selectedId) ?? rows[0];
+  const selected = rows.find(({ id }) => isSameId(id, selectedId)) ?? rows[0];
   return (
     <View style={styles.screen}>
       <LongList

@@ -53,7 +53,7 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
   /** The list of invitations may stand below. */
   function forgetInvitation() {
     const invites = listOf(getState().user.companyInviteList as Invitation[]);
-    const companyInviteList = invites.filter(({ id }) => id !== companyInviteId);
+    const companyInviteList = invites.filter(({ id }) => !isSameId(id, companyInviteId));
     dispatch(basic.userUpdateState({ companyInviteList }));
   }
 

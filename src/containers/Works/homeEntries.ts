@@ -70,6 +70,6 @@ const MANAGEMENT: (Entry & { productId?: string; roleId?: number })[] = [
 export const managementOf = (session?: Session | null): Entry[] =>
   MANAGEMENT.filter(({ productId, roleId }) =>
     productId
-      ? session?.availableProducts?.some((product) => product.productId === productId)
+      ? session?.availableProducts?.some((product) => isSameId(product.productId, productId))
       : isSameId(session?.roleId, roleId),
   );

@@ -74,7 +74,7 @@ let listed: AfRequest = {};
 
 /** Has the lists read again when a request has gone on since. */
 export function noteProgress({ requestId, statusId }: AfRequest) {
-  if (!isSameId(requestId, listed.requestId) || statusId === listed.statusId) return;
+  if (!isSameId(requestId, listed.requestId) || isSameId(statusId, listed.statusId)) return;
   listed = { requestId, statusId };
   noteChange();
 }

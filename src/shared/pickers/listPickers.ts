@@ -46,7 +46,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
       const rows = askTypeId
         ? await readList(basic.basicDicCodeTimeAskReasonListGet({ askTypeId, tmTypeId }))
         : [];
-      const ofKind = rows?.filter((reason) => reason.askTypeId === askTypeId);
+      const ofKind = rows?.filter((reason) => isSameId(reason.askTypeId, askTypeId));
       return orNone<Row<'CodeTmAskReasonSelectModal'>>(limit(ofKind, limits), allowNull);
     },
   },

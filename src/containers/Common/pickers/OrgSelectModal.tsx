@@ -5,6 +5,7 @@ import { IconCheckboxSelected, IconCheckboxUnselected, IconOrgFill } from '../..
 import { ChoiceRow } from '../../../components/list/ChoiceRow';
 import { Loaded } from '../../../components/list/Loaded';
 import type { LongListProps } from '../../../components/list/LongList';
+import { isSameId } from '../../../helpers/idString';
 import { readRecord } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
@@ -29,7 +30,7 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
   const [hadChoice] = useState(chosen.length > 0);
   // What was chosen before can be taken back.
   const canConfirm = chosen.length > 0 || hadChoice;
-  const isChosen = ({ unit }: OrgRow) => chosen.some(({ orgId }) => orgId === unit.objectId);
+  const isChosen = ({ unit }: OrgRow) => chosen.some(({ orgId }) => isSameId(orgId, unit.objectId));
 
   async function load() {
     const tree = (await readRecord(hr.orgtreePrimary())) ?? getState().orgtree.tree;
@@ -38,7 +39,7 @@ export default function OrgSelectModal({ navigation, route: { params } }: Screen
 
   function toggle(row: OrgRow) {
     const { objectId: orgId, objectName: name } = row.unit;
-    const others = params.multiple ? chosen.filter((org) => org.orgId !== orgId) : [];
+    const others = params.multiple ? chosen.filter((org) => !isSameId(org.orgId, orgId)) : [];
     setChosen(isChosen(row) ? others : [...others, { orgId, name }]);
   }
 

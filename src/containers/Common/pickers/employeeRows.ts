@@ -1,6 +1,7 @@
 import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-model/lib/records/tree';
 import { byDictionaryOrder, compareChinese as compare } from '../../../helpers/dictionaryOrder';
 import { groupBy } from '../../../helpers/groupBy';
+import { isSameId } from '../../../helpers/idString';
 import { chineseLetter, firstCharacter, sectionLetter } from '../../../helpers/sectionLetter';
 
 type Nodes = EmployeeTree['nodes'];
@@ -21,9 +22,9 @@ export function employeeRows(
 ): EmployeeListRow[] {
   const unitId = unit?.id ?? null;
   const rows: EmployeeListRow[] = nodes.filter(
-    (node) => node.type === 'org' && node.count > 0 && node.parentId === unitId,
+    (node) => node.type === 'org' && node.count > 0 && isSameId(node.parentId, unitId),
   );
-  const people = employeesOf(nodes).filter(({ parentId }) => !unit || parentId === unitId);
+  const people = employeesOf(nodes).filter(({ parentId }) => !unit || isSameId(parentId, unitId));
   for (const [letter, section] of sectionsOf(people)) {
     rows.push(letter);
     for (const person of section) rows.push(person);

@@ -11,6 +11,7 @@ import { keepsFocus } from '../../../components/keepsFocus';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { space } from '../../../components/theme';
 import { showFailure } from '../../../components/toast';
+import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -50,7 +51,7 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
     const isStillHere = noteScreen();
     const pipes = await readPipes(elementId, '正在保存');
     if (!pipes || !isStillHere()) return;
-    const now = pipes.find(({ id }) => id === pipe.id) ?? pipe;
+    const now = pipes.find(({ id }) => isSameId(id, pipe.id)) ?? pipe;
     const merged = mergeFormula(now.formulaText ?? '', entry, element.name);
     return perform({
       action: payroll.elementPipeFormulaUpdate({ pipeId: pipe.id, formulaText: merged }),

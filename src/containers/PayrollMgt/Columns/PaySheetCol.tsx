@@ -55,7 +55,7 @@ export default function PaySheetCol(props: Props) {
     return (
       pipes && {
         column: variable && { ...elementCol, ...variable },
-        pipe: pipes.find((pipe) => pipe.paySheetId === paySheetId),
+        pipe: pipes.find((pipe) => isSameId(pipe.paySheetId, paySheetId)),
         // The list behind this screen may not know a new name yet.
         siblings: visibleVariables({ columns: variables }).map(
           ({ name, nameConcept }): Column => ({ name, key: name, title: nameConcept }),

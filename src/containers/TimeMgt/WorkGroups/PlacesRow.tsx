@@ -7,6 +7,7 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { RemovableHeading } from '../../../components/form/RemovableHeading';
 import { TapCover } from '../../../components/TapCover';
 import { color, space, type } from '../../../components/theme';
+import { isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
 import { pick } from '../../../navigation/pick';
 
@@ -25,7 +26,10 @@ export function PlacesRow({ title, value, onChange }: Bound<PunchPlace[]>) {
       <HeadingRow title={title} />
       {value.map(({ id, name, wifis }) => (
         <View key={id}>
-          <RemovableHeading title={name} onRemove={() => onChange(value.filter((one) => one.id !== id))} />
+          <RemovableHeading
+            title={name}
+            onRemove={() => onChange(value.filter((one) => !isSameId(one.id, id)))}
+          />
           {listOf(wifis).map(({ wifiName, bbsid }) => (
             <AppText key={bbsid} style={styles.wifi}>
               WIFI: {wifiName} {bbsid}

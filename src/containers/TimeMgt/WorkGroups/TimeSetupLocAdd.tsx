@@ -12,7 +12,7 @@ import { EmptyList } from '../../../components/list/EmptyList';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { Divider } from '../../../components/Spacers';
-import { idString } from '../../../helpers/idString';
+import { idString, isSameId } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { orderBy } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -69,7 +69,7 @@ function Places({ navigation, route, locations }: Props & { locations: WorkLocat
         extraData={marked}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
-          <ChoiceRow label={item.name} isChosen={item.id === marked?.id} onPress={() => mark(item)} />
+          <ChoiceRow label={item.name} isChosen={isSameId(item.id, marked?.id)} onPress={() => mark(item)} />
         )}
         ListHeaderComponent={Divider}
       />

@@ -10,6 +10,7 @@ import { Divider, ListFooter } from '../../../components/Spacers';
 import { TapCover } from '../../../components/TapCover';
 import { TextButton } from '../../../components/TextButton';
 import { color } from '../../../components/theme';
+import { isSameId } from '../../../helpers/idString';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useNameSearch } from '../../../shared/useNameSearch';
@@ -57,7 +58,9 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
               title="删除"
               label={`删除${shownName(item)}`}
               textStyle={{ color: color.red }}
-              onPress={() => change(members.filter(({ primaryEnoId }) => primaryEnoId !== item.primaryEnoId))}
+              onPress={() =>
+                change(members.filter(({ primaryEnoId }) => !isSameId(primaryEnoId, item.primaryEnoId)))
+              }
             />
           </FormRow>
         )}

@@ -9,6 +9,7 @@ import { MenuRow } from '../../../components/list/MenuRow';
 import { PersonAvatar } from '../../../components/PersonAvatar';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { nodesOf } from '../../../helpers/addressBookNodes';
+import { isSameId } from '../../../helpers/idString';
 import { read } from '../../../helpers/read';
 import type { AddressBookFolder } from '../../../navigation/params/works';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -38,7 +39,7 @@ function Folder({ folderName, parentId, nodes, navigation }: Props) {
   useHeader({ title: folderName ?? '' });
 
   const rows = useMemo(() => {
-    const inside = nodes.filter((node) => node.parentId === parentId);
+    const inside = nodes.filter((node) => isSameId(node.parentId, parentId));
     const ofType = (type: AddressBookNode['type']) => inside.filter((node) => node.type === type);
     return [...ofType('folder'), ...ofType('item')];
   }, [nodes, parentId]);

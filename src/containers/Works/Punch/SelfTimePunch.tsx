@@ -8,6 +8,7 @@ import { TextButton } from '../../../components/TextButton';
 import { color, space } from '../../../components/theme';
 import { showSuccess } from '../../../components/toast';
 import { useOnePress } from '../../../components/useOnePress';
+import { isSameId } from '../../../helpers/idString';
 import { useUser } from '../../../helpers/session';
 import { navigation as root } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -93,7 +94,7 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
         </View>
         <PunchButton
           title={mode.label}
-          isIn={mode.punchTypeId === IN.punchTypeId}
+          isIn={isSameId(mode.punchTypeId, IN.punchTypeId)}
           isEnabled={mode.isOutside || isNormal}
           abnormalReason={abnormalReason}
           onPress={() => inOnePress(send)}

@@ -54,7 +54,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
 
   const open = useCallback(
     (unit: OrgTreeUnit) => {
-      const isMeant = ({ objectId }: OrgTreeUnit) => objectId === unit.objectId;
+      const isMeant = ({ objectId }: OrgTreeUnit) => isSameId(objectId, unit.objectId);
       navigation.navigate('OrgTreeNodeEdit', {
         orgNode: unit,
         parentOrgNode: newest.current.find(({ objectId }) => isSameId(objectId, unit.parentObjectId)),
