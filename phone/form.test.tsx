@@ -56,6 +56,24 @@ test('a form is edited when a person has really changed something, and hands eac
   expect(form.current.isEdited).toBe(true);
 });
 
+test('who slips in a choice has back what it emptied', () => {
+  const rows: FormTable<Contact> = [
+    {
+      row: 'named',
+      field: 'gender',
+      title: '性别',
+      pick: async (value) => value,
+      changes: (chosen) => ({ genderId: chosen?.id, age: undefined }),
+    },
+  ];
+  const form = renderHook(() => useRecordForm<Contact>({ ...LI, age: 30 }, () => rows)).result;
+  act(() => form.current.change('gender', { id: 2, name: '女' }));
+  expect(form.current.values.age).toBeUndefined();
+  act(() => form.current.change('gender', { id: '1', name: '男' }));
+  expect(form.current.values.age).toBe(30);
+  expect(form.current.isEdited).toBe(false);
+});
+
 test('one table serves who keeps the names of choices and who sends the ids alone', () => {
   const form = open();
   act(() => form.current.change('friends', [{ pid: 1 }]));

@@ -7,6 +7,7 @@ import type { FormTable } from './formTable';
 import { amountFault, wholeNumberFault } from './numbers';
 import { dayText } from './period';
 import { hasAlready, isNamed, type PlacedRow, placedIn } from './placedRows';
+import { rememberEmptied } from './rememberEmptied';
 
 interface Options<V> {
   /** Receives what a person has changed, at once. */
@@ -39,6 +40,7 @@ export function useRecordForm<V extends object>(
   latest.current = { values, rows, options };
 
   const rowOf = (name: string) => latest.current.rows.find((row) => row.name === name);
+  const [giveBack] = useState(rememberEmptied);
 
   // Made once, so that a row renders again for its own value only.
   const [actions] = useState(() => ({
@@ -53,8 +55,9 @@ export function useRecordForm<V extends object>(
     change(name: string, value: unknown) {
       const row = rowOf(name);
       if (!row || hasAlready(row, value)) return;
-      const patch = row.changes(value) as Partial<V> | undefined;
-      if (!patch) return;
+      const changes = row.changes(value) as Partial<V> | undefined;
+      if (!changes) return;
+      const patch = giveBack(row, value, changes, latest.current.values);
       setEdits((now) => ({ ...now, ...patch }));
       latest.current.options.onChange?.(patch);
     },

@@ -12,9 +12,6 @@ import { isChina } from './china';
 const atMost = (max: number, known?: string) => (text?: string | null) =>
   text && text.length > max && text !== known ? `不得超过${max}个字符` : undefined;
 
-const choosing = (known: PersonAddress, level: string, ...below: string[]) =>
-  emptying(levelsOf(known), level, ...below);
-
 const heading = (title: string) => [
   <Divider key={`above ${title}`} />,
   <HeadingRow key={title} title={title} />,
@@ -53,7 +50,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       field: 'country',
       title: '国家',
       pick: (value) => pick('CountrySelectModal', { value }),
-      changes: choosing(known, 'country', 'province', 'city', 'county'),
+      changes: emptying('country', 'province', 'city', 'county'),
     },
     {
       row: 'named',
@@ -61,7 +58,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       title: '省/直辖市',
       disabled: !isChina(countryId),
       pick: (value) => pick('ProvinceSelectModal', { value }),
-      changes: choosing(known, 'province', 'city', 'county'),
+      changes: emptying('province', 'city', 'county'),
     },
     {
       row: 'named',
@@ -69,7 +66,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       title: '市/区',
       disabled: !isChina(countryId) || !provinceId,
       pick: (value) => pick('CitySelectModal', { provinceId, value }),
-      changes: choosing(known, 'city', 'county'),
+      changes: emptying('city', 'county'),
     },
     {
       row: 'named',
@@ -92,7 +89,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       field: 'domicileProvince',
       title: '省/直辖市',
       pick: (value) => pick('ProvinceSelectModal', { value }),
-      changes: choosing(known, 'domicileProvince', 'domicileCity', 'domicileCounty'),
+      changes: emptying('domicileProvince', 'domicileCity', 'domicileCounty'),
     },
     {
       row: 'named',
@@ -100,7 +97,7 @@ export const addressEditor: RecordEditor<PersonAddress, AddressLevels> = {
       title: '城市',
       disabled: !domicileProvinceId,
       pick: (value) => pick('CitySelectModal', { provinceId: domicileProvinceId, value }),
-      changes: choosing(known, 'domicileCity', 'domicileCounty'),
+      changes: emptying('domicileCity', 'domicileCounty'),
     },
     {
       row: 'named',

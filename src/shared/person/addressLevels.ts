@@ -2,7 +2,6 @@ import type { RegionPath } from '@vorund/korvo-basic-model/lib/records/dictionar
 import type { PersonAddress } from '@vorund/korvo-hr-model/lib/records/person';
 import { type Choice, type Id, isSame } from '@vorund/korvo-util';
 import { type ChosenRow, choiceOf, membersOf } from '../../components/form/choices';
-import { isSameId } from '../../helpers/idString';
 import { CHINA } from './china';
 
 /** An address whose regions are chosen level by level: where a person lives, and where they are registered. */
@@ -19,14 +18,11 @@ export const levelsOf = ({ region, domicileRegion, ...address }: PersonAddress):
   ...membersOf('domicileCounty', choiceOf(domicileRegion ?? {}, 'county')),
 });
 
-/** The `changes` of a region's row: another region empties the levels below, and the known one brings them back. */
+/** The `changes` of a region's row: another region empties the levels below. */
 export const emptying =
-  (known: object, level: string, ...below: string[]) =>
-  (chosen: ChosenRow | null) => {
-    const isKnown = chosen?.id != null && isSameId(chosen.id, choiceOf(known, level)?.id);
-    const others = below.map((other) => membersOf(other, isKnown ? choiceOf(known, other) : null));
-    return Object.assign({}, membersOf(level, chosen), ...others);
-  };
+  (level: string, ...below: string[]) =>
+  (chosen: ChosenRow | null) =>
+    Object.assign(membersOf(level, chosen), ...below.map((other) => membersOf(other)));
 
 /** A region goes by the id of its narrowest level. */
 const idOf = ({ countryId, provinceId, cityId, countyId }: RegionPath) =>

@@ -75,7 +75,7 @@ export const identityEditor: RecordEditor<PersonIdentity, PersonIdentity & Choic
       field: 'country',
       title: '出生国家',
       pick: (value) => pick('CountrySelectModal', { value }),
-      changes: emptying(known.birthRegion ?? {}, 'country', 'province'),
+      changes: emptying('country', 'province'),
     },
     {
       row: 'named',

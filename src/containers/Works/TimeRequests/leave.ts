@@ -1,7 +1,6 @@
 import type { Leave, TimeAsk } from '@vorund/korvo-time-model/lib/records/timeAsk';
 import type { TimeType } from '@vorund/korvo-time-model/lib/records/timeType';
 import dayjs from 'dayjs';
-import type { ChosenRow } from '../../../components/form/choices';
 import { getDateDuration } from '../../../helpers/dates';
 import { type PartialDays, type PartialDaysChoice, partialDaysOf } from './partialDays';
 
@@ -48,8 +47,6 @@ export interface LeaveFields {
   type?: TimeType;
   /** When that happened which a private leave is for. */
   occurDate?: string;
-  /** What was entered for types that were chosen before, by their ids. */
-  ofFormerTypes?: Record<number, { reason?: ChosenRow | null; occurDate?: string }>;
   startDate?: string;
   endDate?: string;
   leaveDays?: PartialDaysChoice;

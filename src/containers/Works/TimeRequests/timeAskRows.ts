@@ -11,11 +11,11 @@ import type { CommonFields } from './TimeAskForm';
 
 export const TYPE_FIRST = '请首先填写请假类型';
 
-type TypeFields = CommonFields & Pick<LeaveFields, 'type' | 'occurDate' | 'ofFormerTypes'>;
+type TypeFields = CommonFields & Pick<LeaveFields, 'type' | 'occurDate'>;
 
-/** Each type has reasons of its own, and its own event. What was entered for one comes back with it. */
+/** Each type has reasons of its own, and its own event. */
 export const typeRow = (
-  { type, reason, occurDate, ofFormerTypes }: TypeFields,
+  { type }: TypeFields,
   categoryId: number,
   title: string,
   required: string,
@@ -29,17 +29,7 @@ export const typeRow = (
     if (!chosen) showHint(TYPE_FIRST);
     return chosen;
   },
-  changes(chosen) {
-    if (!type || !chosen) return { type: chosen };
-    const entered = { ...ofFormerTypes, [type.id]: { reason, occurDate } };
-    return {
-      type: chosen,
-      reason: null,
-      occurDate: undefined,
-      ...entered[chosen.id],
-      ofFormerTypes: entered,
-    };
-  },
+  changes: (chosen) => ({ type: chosen, ...(type && chosen && { reason: null, occurDate: undefined }) }),
 });
 
 export const reasonRow = (

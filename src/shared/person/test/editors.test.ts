@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ChosenRow } from '../../../components/form/choices';
-import { addressOf, emptying, levelsOf, regionOf } from '../addressLevels';
+import { addressOf, levelsOf, regionOf } from '../addressLevels';
 import { chooseIdType, hintFor, ofCountry, ofIdType } from '../identityDocument';
 
 const SUZHOU = { countryId: 156, countryName: '中国', provinceId: 32, provinceName: '江苏省', cityId: 3205 };
@@ -21,12 +21,6 @@ test('a form that asks for the province alone keeps the city, until another is c
   const inProvince = (provinceId: number) => regionOf({ countryId: 156, provinceId }, SUZHOU, 3205);
   expect(inProvince(32)).toEqual({ region: SUZHOU, regionId: 3205 });
   expect(inProvince(34).regionId).toBe(34);
-});
-
-test('who slips in a province has the city back with the right one', () => {
-  const choose = emptying(SUZHOU, 'province', 'city');
-  expect(choose({ id: 34, name: '安徽省' })).toEqual({ provinceId: 34, provinceName: '安徽省' });
-  expect(choose({ id: '32', name: '江苏省' })).toMatchObject({ provinceId: '32', cityId: 3205 });
 });
 
 const CARD = { idTypeId: 1, countryRegionId: 156, idno: '320500199001011234' };
