@@ -1,4 +1,4 @@
-import { expect, jest, test } from '@jest/globals';
+import { afterEach, expect, jest, test } from '@jest/globals';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Platform } from 'react-native';
@@ -96,6 +96,8 @@ test('a date that came with the time of day is saved as it is shown', () => {
   expect(form.current.validate()).toEqual({ born: '1990-05-04', left: '' });
 });
 
+afterEach(() => void jest.restoreAllMocks());
+
 const FROM_CONTACTS = '\u202d+86 138 0013\u00a08000\u202c';
 
 test.each([
@@ -141,6 +143,8 @@ test('who taps into "0.00" writes over it, and not behind it; blanks at the ends
   render(<Input first="0.00" keyboardType="decimal-pad" />);
   fireEvent(input(), 'focus');
   expect(input().props).toMatchObject({ value: '', placeholder: '0.00' });
+  // As a Chinese keyboard does by itself.
+  fireEvent(input(), 'keyPress', { nativeEvent: { key: 'Backspace' } });
   fireEvent(input(), 'blur');
   expect([input().props.value, held]).toEqual(['0.00', '0.00']);
   fireEvent(input(), 'focus');

@@ -81,7 +81,12 @@ export function ClearableInput({
         value={shown}
         placeholder={givesWay ? text : placeholder}
         onChangeText={take}
-        onKeyPress={({ nativeEvent }) => givesWay && nativeEvent.key === 'Backspace' && take('')}
+        // Some of Android's Chinese keyboards tell of a Backspace whenever an input for numbers gets the focus.
+        onKeyPress={
+          Platform.OS !== 'android' && givesWay
+            ? ({ nativeEvent }) => nativeEvent.key === 'Backspace' && take('')
+            : undefined
+        }
         onFocus={(event) => {
           setTyped(undefined);
           setEditing(true);
