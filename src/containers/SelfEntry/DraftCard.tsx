@@ -5,7 +5,8 @@ import { showFailure } from '../../components/toast';
 import { useOnePress } from '../../components/useOnePress';
 import { prettyTimestamp } from '../../helpers/prettyTime';
 import { EVENT_KINDS } from './eventKinds';
-import { contentOf, submitEvent } from './ownEvents';
+import { contentOf } from './ownChanges';
+import { submitEvent } from './ownEvents';
 
 interface Props {
   /** An entry opens the newest draft of its kind. Another one can only be submitted. */
@@ -19,11 +20,12 @@ export function DraftCard({ draft }: Props) {
   const inOnePress = useOnePress<void>();
 
   async function submit() {
-    if (!kind) return;
-    if (!contentOf(draft)) return showFailure('草稿内容无法读取，请重新填报');
+    if (!eventType || !kind) return;
+    const kept = contentOf(draft);
+    if (!kept) return showFailure('草稿内容无法读取，请重新填报');
     await submitEvent(async () => {
-      const event = await kind.eventOf(draft);
-      return event && { eventType, subject, abstractStr, ...event };
+      const entry = await kind.toSubmit(kept);
+      return entry && { eventType, subject, abstractStr, entry, ...kind.withDraft };
     }, `${eventType} ${timeInsert}`);
   }
 

@@ -8,11 +8,11 @@ import { OpensForms } from '../../components/list/OpensForms';
 import { SegmentedFilter } from '../../components/list/SegmentedFilter';
 import { WorkList } from '../../components/list/WorkList';
 import { Divider } from '../../components/Spacers';
-import { orderBy } from '../../helpers/records';
 import { takesDeclarations } from './Deductions/takesDeclarations';
 import { DraftCard } from './DraftCard';
 import { EVENT_KINDS } from './eventKinds';
-import { DRAFT, draftOf, readOwnEvents } from './ownEvents';
+import { DRAFT, draftOf, submittedOf } from './ownChanges';
+import { readOwnEvents } from './ownEvents';
 import { SubmittedCard } from './SubmittedCard';
 
 const TABS = [
@@ -25,13 +25,15 @@ const readOption = async () => ({ hasDeductions: await takesDeclarations() });
 
 async function readDrafts() {
   const drafts = (await readOwnEvents())?.filter(({ status }) => status === DRAFT);
-  return drafts?.map((draft) => ({ ...draft, canOpen: draft === draftOf(draft.eventType, drafts) }));
+  return drafts?.map((draft) => {
+    const ofKind = drafts.filter(({ eventType }) => eventType === draft.eventType);
+    return { ...draft, canOpen: draft === draftOf(ofKind) };
+  });
 }
 
 async function readSubmitted() {
   const events = await readOwnEvents();
-  const submitted = events?.filter(({ status }) => status !== DRAFT);
-  return submitted && orderBy(submitted, 'submitTime').reverse();
+  return events && submittedOf(events).reverse();
 }
 
 const keyOf = ({ eventType, timeInsert }: WorkEvent) => `${eventType} ${timeInsert}`;

@@ -14,7 +14,8 @@ import { useHeader } from '../../navigation/useHeader';
 import { type Card, SUMMARY_CARDS } from '../../shared/person/summaryCards';
 import { SummaryCard } from '../../shared/records/SummaryCard';
 import type { Version } from '../../shared/records/versions';
-import { type Entered, readOwnRecord, submissionOf, wholeOf } from './ownRecord';
+import type { Replayed } from './ownChanges';
+import { personEntry, readOwnRecord } from './ownRecord';
 import { useDraftedEntry } from './useDraftedEntry';
 
 /** A change doesn't begin on the first day of what it replaces. */
@@ -35,25 +36,23 @@ export default function SelfPersonEntry({ navigation }: ScreenProps<'SelfPersonE
   );
 }
 
-type Props = Pick<ScreenProps<'SelfPersonEntry'>, 'navigation'> & { loaded: Entered };
+interface Props extends Pick<ScreenProps<'SelfPersonEntry'>, 'navigation'> {
+  loaded: Replayed<PersonSummary>;
+}
 
 function Entry({ loaded, navigation }: Props) {
   const { session } = useUser();
   // Compared with what was opened first: a later reading is no edit.
-  const [{ known, person: opened }] = useState(loaded);
+  const [{ known, entered: opened }] = useState(loaded);
   const [person, setPerson] = useState(opened);
   const change = (patch: PersonSummary) => setPerson((now) => ({ ...now, ...patch }));
 
   const { basic, birth, address, physiology } = person;
-  const event = { eventType: 'PERSON', subject: `${session?.fullname}修改了个人信息` } as const;
-  const whole = () => wholeOf({ known, person });
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
+    eventType: 'PERSON',
+    subject: `${session?.fullname}修改了个人信息`,
     isEdited: !isToldAlike(person, opened),
-    draft: () => ({ ...event, person: whole() }),
-    async submission() {
-      const person = await submissionOf(whole());
-      return person && { ...event, person };
-    },
+    entry: () => personEntry(known, person),
   });
   useHeader({ right: <HeaderTextButton title="提交" onPress={submitAndLeave} /> });
 

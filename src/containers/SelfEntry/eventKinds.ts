@@ -1,15 +1,16 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { navigation } from '../../navigation/navigation';
-import { declarationOf } from './Deductions/declaration';
-import { contentOf, type OwnEvent } from './ownEvents';
-import { submissionOf } from './ownRecord';
+import { declarationToSubmit } from './Deductions/declaration';
+import { personToSubmit } from './ownRecord';
 
 interface EventKind {
   title: string;
   /** Opens what is entered, with the draft if there is one. */
   open(): void;
-  /** What is sent of a draft as it is; nothing where it could not be read. */
-  eventOf(draft: WorkEvent): Promise<Partial<OwnEvent> | undefined>;
+  /** What is sent of an entry: its changes, and the rest as the company has it by now. Nothing where that can't be read. */
+  toSubmit(entry: object): Promise<object | undefined>;
+  /** What the service also takes with a draft that is submitted as it is. */
+  withDraft?: { isB2c: 0; clienttype: 1 };
 }
 
 /** What employees can enter about themselves. */
@@ -17,17 +18,12 @@ export const EVENT_KINDS: Record<NonNullable<WorkEvent['eventType']>, EventKind>
   PERSON: {
     title: '个人信息',
     open: () => navigation.navigate('SelfPersonEntry'),
-    async eventOf(draft) {
-      const person = await submissionOf(contentOf(draft));
-      return person && { person };
-    },
+    toSubmit: personToSubmit,
   },
   ZXFJKC: {
     title: '个税专项附加扣除信息',
     open: () => navigation.navigate('SelfTaxZxfjkcEntry'),
-    async eventOf(draft) {
-      const zxfjkc = await declarationOf(contentOf(draft) ?? {});
-      return zxfjkc && { zxfjkc, isB2c: 0, clienttype: 1 };
-    },
+    toSubmit: declarationToSubmit,
+    withDraft: { isB2c: 0, clienttype: 1 },
   },
 };

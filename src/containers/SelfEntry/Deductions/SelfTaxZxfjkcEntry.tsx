@@ -12,7 +12,7 @@ import { useUser } from '../../../helpers/session';
 import { useHeader } from '../../../navigation/useHeader';
 import { useDraftedEntry } from '../useDraftedEntry';
 import { DeductionYearPage } from './DeductionYearPage';
-import { type Declaration, declarationOf, readDeclaration, type Wanted, wholeOf } from './declaration';
+import { type Declaration, declarationEntry, readDeclaration, type Wanted } from './declaration';
 import { CHILDREN, type Change, countsOf, SPOUSE } from './deductionKinds';
 import { filledIn, isEmpty } from './filledIn';
 
@@ -35,26 +35,19 @@ interface Props {
 
 function Entry({ received, begin }: Props) {
   const { session } = useUser();
-  // Compared with what was opened first: a later reading is no edit.
-  const [{ year, years, known, declared: opened, isDraft, isToBeSent, replaced }] = useState(received);
-  const [declared, setDeclared] = useState(opened);
+  // Keeps what was opened first: a later reading is no edit.
+  const [{ year, years, known, kept, isDraft, replaced }] = useState(received);
+  const [declared, setDeclared] = useState(received.declared);
   const change: Change = (patch) =>
     setDeclared((now) => ({ ...now, ...(typeof patch === 'function' ? patch(now) : patch) }));
 
-  const isEdited = isToBeSent || !isToldAlike(filledIn(declared), opened);
-  const event = {
-    eventType: 'ZXFJKC',
-    subject: `${year}年${session?.fullname ?? ''}个税专项附加扣除信息变更申请`,
-  } as const;
-  const whole = () => wholeOf({ year, known, declared }, { pid: session?.pid, enoId: session?.enoId });
+  const isEdited = !isToldAlike(filledIn(declared), kept);
   const loss = replaced ? `${replaced}年度的草稿将丢失` : undefined;
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
+    eventType: 'ZXFJKC',
+    subject: `${year}年${session?.fullname ?? ''}个税专项附加扣除信息变更申请`,
     isEdited,
-    draft: () => ({ ...event, zxfjkc: whole() }),
-    async submission() {
-      const zxfjkc = await declarationOf(whole());
-      return zxfjkc && { ...event, zxfjkc };
-    },
+    entry: () => declarationEntry({ year, known, declared }, { pid: session?.pid, enoId: session?.enoId }),
     loss,
   });
   const submit = () =>

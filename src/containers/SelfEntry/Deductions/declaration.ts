@@ -1,16 +1,16 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { Deductions } from '@vorund/korvo-payroll-model/lib/records/deduction';
-import { type Choice, type Id, isToldAlike } from '@vorund/korvo-util';
+import type { Choice, Id } from '@vorund/korvo-util';
 import { read } from '../../../helpers/read';
-import { contentOf, draftOf, readOwnEvents, waitingOf } from '../ownEvents';
+import { changedParts, contentOf, draftOf, type Entry, openSubmissionsOf, replay } from '../ownChanges';
+import { readOwnEvents } from '../ownEvents';
 import { filledIn } from './filledIn';
 
-/** A declaration as it is kept and sent: as a whole, with the names of what was changed. The rest is the company's. */
+/** A declaration as it is kept and sent, with whose it is. */
 interface Declared extends Deductions {
   pid?: Id;
   enoId?: Id;
-  changed?: string[];
 }
 
 /** What an employee declares for one year. */
@@ -18,21 +18,20 @@ export interface Declaration {
   year: number;
   /** Those that can be declared. */
   years: number[];
-  company: Deductions;
-  /** What the company has, and what still waits for it. */
+  /** What the company has, with what was submitted since. */
   known: Deductions;
-  /** The same with what was entered since. */
+  /** The same with the draft: what a later opening begins with. */
+  kept: Deductions;
+  /** What this one begins with. */
   declared: Deductions;
   isDraft: boolean;
-  /** Something else was submitted and still waits: it replaces this, unless this is submitted too. */
-  isToBeSent: boolean;
   /** The year of a draft that has to go when this one is saved or submitted: services keep one. */
   replaced?: number;
 }
 
 export interface Wanted {
   year?: number;
-  /** As the company has it, also where something was submitted since. */
+  /** Begins with what the company has, without what was submitted since. */
   isFiled?: boolean;
 }
 
@@ -45,49 +44,38 @@ export async function readYears() {
   return years?.map(Number).sort((one, other) => other - one);
 }
 
-/** The year of a declaration; none of what is another event, or cannot be read. */
+/** The year of a declaration; none where it cannot be read. */
 function yearOf(event?: WorkEvent) {
-  const declared = event?.eventType === 'ZXFJKC' && contentOf<Deductions>(event);
-  return declared ? Number(declared.year) || thisYear() : undefined;
+  const declared = event && contentOf<Deductions>(event);
+  return declared && (Number(declared.year) || thisYear());
 }
 
-/**
- * What the company has of a year, with what was submitted and still waits, and with the draft unless something else is
- * given. Nothing after a failure: saving would undo it all.
- */
-export async function readDeclaration(wanted: Wanted, given?: Declared): Promise<Declaration | undefined> {
-  const [events, filed] = await Promise.all([readOwnEvents(), readYears()]);
+/** Goes on with the draft of a year, unless something else is given. Nothing after a failure: saving would undo it all. */
+export async function readDeclaration(
+  wanted: Wanted,
+  given?: Entry<Declared>,
+): Promise<Declaration | undefined> {
+  const [events, filed] = await Promise.all([readOwnEvents('ZXFJKC'), readYears()]);
   if (!events || !filed) return;
-  const declarations = events.filter(yearOf);
-  const draftYear = yearOf(draftOf('ZXFJKC', declarations));
-  const year =
-    wanted.year ?? draftYear ?? yearOf(waitingOf('ZXFJKC', declarations)) ?? filed[0] ?? thisYear();
-  const years = [...new Set([thisYear(), ...filed, ...declarations.map((one) => yearOf(one) ?? year)])];
+  const draftYear = yearOf(draftOf(events));
+  const year = wanted.year ?? draftYear ?? yearOf(openSubmissionsOf(events).at(-1)) ?? filed[0] ?? thisYear();
+  const years = [...new Set([thisYear(), ...filed, ...events.flatMap((one) => yearOf(one) ?? [])])];
 
   const company = await readFiled(year, filed);
   if (!company) return;
-  const ofYear = declarations.filter((one) => yearOf(one) === year);
-  const draft = draftOf('ZXFJKC', ofYear);
-  const waiting = waitingOf('ZXFJKC', ofYear);
-  const known = withDeclared(company, waiting && contentOf<Declared>(waiting));
-  const entered = given ?? (draft && contentOf<Declared>(draft));
+  const ofYear = events.filter((one) => yearOf(one) === year);
+  const draft = draftOf(ofYear);
+  const { known, entered } = replay<Deductions>(company, ofYear, given);
+  const begun = wanted.isFiled ? replay<Deductions>(company, draft ? [draft] : []).entered : entered;
   return {
     year,
     years: years.sort((one, other) => other - one),
-    company: filledIn(company),
     known: filledIn(known),
-    declared: filledIn(withDeclared(wanted.isFiled ? company : known, entered)),
+    kept: filledIn(entered),
+    declared: filledIn(begun),
     isDraft: Boolean(draft),
-    isToBeSent: Boolean(wanted.isFiled && waiting),
     replaced: draft ? undefined : draftYear,
   };
-}
-
-/** Where a declaration doesn't tell what was changed, all was. */
-function withDeclared(known: Deductions, entered?: Declared): Deductions {
-  if (!entered?.changed) return entered ?? known;
-  const changed = entered.changed.map((member) => [member, entered[member as keyof Deductions]]);
-  return { ...known, ...Object.fromEntries(changed) };
 }
 
 async function readFiled(year: number, filed: number[]): Promise<Deductions | undefined> {
@@ -111,20 +99,18 @@ function inNumbers(member: string, value: unknown) {
 
 type Changed = Pick<Declaration, 'year' | 'known' | 'declared'>;
 
-/** All that is filled in, with whose it is. */
-export function wholeOf({ year, known, declared }: Changed, { pid, enoId }: Pick<Declared, 'pid' | 'enoId'>) {
+/** All that is filled in, as it is kept, with whose it is. */
+export function declarationEntry(
+  { year, known, declared }: Changed,
+  { pid, enoId }: Pick<Declared, 'pid' | 'enoId'>,
+): Entry<Declared> {
   const whole = filledIn(declared);
-  const members = Object.keys({ ...known, ...whole }) as (keyof Deductions)[];
-  return {
-    ...JSON.parse(JSON.stringify(whole), inNumbers),
-    ...{ pid, enoId, year },
-    changed: members.filter((member) => !isToldAlike(known[member], whole[member])),
-  } as Declared;
+  const before = changedParts(known, whole);
+  return { ...JSON.parse(JSON.stringify(whole), inNumbers), pid, enoId, year, before };
 }
 
 /** What goes to the company: what was declared, and the rest as it is by now. Nothing where that could not be read. */
-export async function declarationOf(entered: Declared): Promise<Declared | undefined> {
-  const declaration = await readDeclaration({ year: Number(entered.year) || thisYear() }, entered);
-  // What waits already goes along: this is what the next declaration will go on with.
-  return declaration && wholeOf({ ...declaration, known: declaration.company }, entered);
+export async function declarationToSubmit(given: Entry<Declared>) {
+  const declaration = await readDeclaration({ year: Number(given.year) || thisYear() }, given);
+  return declaration && declarationEntry(declaration, given);
 }

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest';
+import { changedParts, type Entry, replay } from '../ownChanges';
+
+interface Own {
+  address?: { mobile?: string | null; wechat?: string; phone?: string };
+  accounts?: { id?: number; account: string }[];
+  spouse?: { name: string };
+}
+
+const [DRAFT, WAITING, ACCEPTED, REFUSED] = [0, 1, 2, 3];
+
+/** Somebody enters the records one after the other, each on top of the one before. */
+function eventsOf(company: Own, ...entered: [status: number, Own][]) {
+  const events: { status: number; dataText: string; submitTime?: string; timeInsert: string }[] = [];
+  for (const [status, record] of entered) {
+    const entry = { ...record, before: changedParts(replay(company, events).known, record) };
+    const time = `2026-03-0${events.length + 1} 09:00:00`;
+    // All that was submitted waits at first.
+    events.push({
+      status: Math.min(status, WAITING),
+      dataText: JSON.stringify(entry),
+      submitTime: time,
+      timeInsert: time,
+    });
+  }
+  return events.map((event, place) => ({ ...event, status: entered[place]?.[0] }));
+}
+
+const old = { address: { mobile: '139', phone: '8' }, accounts: [{ id: 1, account: '6222' }] };
+const [wrong, right] = [{ account: '0123' }, { account: '0124' }];
+
+test.each<[string, Own, [number, Own][], Own, Own]>([
+  [
+    'a correction of what waited counts once that is accepted',
+    {},
+    [
+      [ACCEPTED, { accounts: [wrong], spouse: { name: '周雅宁' } }],
+      [WAITING, { accounts: [right] }],
+    ],
+    { accounts: [{ id: 5, ...wrong }], spouse: { name: '周雅宁' } },
+    { accounts: [right] },
+  ],
+  [
+    'a correction of what waited counts while both wait',
+    old,
+    [
+      [WAITING, { ...old, accounts: [...old.accounts, wrong] }],
+      [WAITING, { ...old, accounts: [...old.accounts, right] }],
+    ],
+    old,
+    { ...old, accounts: [...old.accounts, right] },
+  ],
+  [
+    'what was refused is gone on with, beside what was entered since',
+    old,
+    [
+      [REFUSED, { ...old, address: { mobile: '137', phone: '8' } }],
+      [DRAFT, { ...old, address: { mobile: '137', phone: '8', wechat: 'a' } }],
+    ],
+    { ...old, address: { mobile: '139', phone: '9' } },
+    { ...old, address: { mobile: '137', phone: '9', wechat: 'a' } },
+  ],
+  [
+    'what was refused is over once something newer was accepted',
+    old,
+    [
+      [REFUSED, { ...old, address: { mobile: '137' } }],
+      [ACCEPTED, { ...old, address: { mobile: '136' } }],
+    ],
+    { ...old, address: { mobile: '135' } },
+    { ...old, address: { mobile: '135' } },
+  ],
+  [
+    'a draft takes back nothing that the company has changed since',
+    old,
+    [[DRAFT, { ...old, accounts: [...old.accounts, right] }]],
+    { address: { mobile: '138' }, accounts: [{ id: 1, account: '6217' }] },
+    { address: { mobile: '138' }, accounts: [{ id: 1, account: '6217' }, right] },
+  ],
+])('%s', (_, before, entered, company, whole) => {
+  expect(replay(company, eventsOf(before, ...entered)).entered).toEqual(whole);
+});
+
+test('another client does not tell what was changed: all counts, unless it was refused', () => {
+  const events = [WAITING, REFUSED].map((status) => [{ status, dataText: '{"accounts":[]}' }]);
+  expect(events.map((event) => replay<Entry<Own>>(old, event).entered)).toEqual([{ accounts: [] }, old]);
+});
