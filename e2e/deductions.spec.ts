@@ -228,3 +228,67 @@ test('in January the new year is declared, whatever was left of the last one', a
   await button(page, '个税专项附加扣除信息').click();
   await expect(button(page, `${lastYear}年度`)).toBeVisible();
 });
+
+test('a child is corrected at all stages of its education; what was taken back stays so, whatever the company accepts or refuses', async ({
+  page,
+}) => {
+  await signIn(page, 'employee');
+  const year = new Date().getFullYear();
+  const child = {
+    name: '沈一诺',
+    genderId: 1,
+    idTypeId: 1,
+    idTypeName: '居民身份证',
+    idno: '320500201605141061',
+  };
+  const stage = (eduStageName: string, eduStageId: number) => ({
+    ...{ ...child, birthDate: '2016-05-14', regionId: 156, regionName: '中华人民共和国' },
+    ...{
+      eduStageId,
+      eduStageName,
+      stageStartDate: '2022-09-01',
+      stageEndDate: '2031-06-30',
+      schoolName: '星湾学校',
+    },
+    ...{ eduRegionId: 156, eduRegion: { countryId: 156, countryName: '中华人民共和国' } },
+  });
+  const filed: Record<string, object[]> = { znjys: [stage('义务教育', 2), stage('高中教育', 3)] };
+  const lease = { houseAddress: '星湖街218号' };
+  const declared = (status: number, zxfjkc: object, submitTime: string) => ({
+    ...{ eventType: 'ZXFJKC', status, submitTime, timeInsert: submitTime },
+    dataText: JSON.stringify(zxfjkc),
+  });
+  const events = [declared(1, { year, zfzjs: [lease], before: { zfzjs: null } }, '2026-03-01 09:00:00')];
+  const answerWith = (path: RegExp, data: unknown) =>
+    page.route(path, (asked) =>
+      asked.fulfill({ headers: { 'Access-Control-Allow-Origin': '*' }, json: { code: '2000', data } }),
+    );
+  await answerWith(/myTaxZxfjkc\/get$/, filed);
+  await answerWith(/eventListFromMe$/, events);
+
+  await openDeclaration(page);
+  await button(page, '住房租金支出 1处').click();
+  await button(page, /星湖街/).click();
+  await button(page, '编辑').click();
+  await button(page, '删除').click();
+  await page.goBack();
+  await button(page, '子女教育支出 2人').click();
+  await button(page, /义务教育/).click();
+  await button(page, '编辑').click();
+  await retype(page.getByLabel('证件号码'), '320500201605141088');
+  await button(page, '保存').click();
+  await page.goBack();
+  await page.goBack();
+  await button(page, '提交').click();
+  const [sent] = await Promise.all([page.waitForRequest(/\/eventSubmit$/), confirm(page)]);
+  const { zxfjkc } = sent.postDataJSON().event;
+  const corrected = { idno: '320500201605141088', genderId: 1 };
+  expect(zxfjkc.znjys).toMatchObject([corrected, corrected]);
+
+  // The first declaration is accepted, and the second one refused.
+  filed.zfzjs = [{ id: 7, ...lease }];
+  events.splice(0, 1, declared(2, {}, '2026-03-01 09:00:00'), declared(3, zxfjkc, '2026-03-02 09:00:00'));
+  await button(page, '个税专项附加扣除信息').click();
+  await expect(count(page, '子女教育支出', '2人')).toBeVisible();
+  await expect(count(page, '住房租金支出', '无')).toBeVisible();
+});

@@ -26,7 +26,7 @@ export function HeldEditPage<R extends object, V extends object>(props: Props<R,
   const form = useRecordForm(editor.valuesOf(known), table, { isQuiet: hasButtons });
   const { saveAndLeave, leave } = useFormLeave(form, (values) => {
     const done = { ...(!isMadeAnew && known), ...withEmptied(editor.recordOf(values, known), known) };
-    // Who confirms a record as it is has changed nothing.
+    // Saving a record as it is changes nothing.
     if (form.isEdited || !record || fillsIn(done, record)) onDone(done);
     return true;
   });

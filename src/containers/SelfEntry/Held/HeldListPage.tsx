@@ -16,8 +16,9 @@ export function HeldListPage<R extends object, V extends object>(props: Props<R,
   const { kind, records, onChange, beginnings } = props;
   const [list, setList] = useState(records);
   const keep = (changed: R[]) => {
-    setList(changed);
-    onChange(changed);
+    const settled = kind.settle?.(list, changed) ?? changed;
+    setList(settled);
+    onChange(settled);
   };
   const begin = (beginning?: R) => addHeld(kind, list, keep, beginning);
   function add() {

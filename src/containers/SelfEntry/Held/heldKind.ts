@@ -32,6 +32,8 @@ export interface HeldKind<R extends object, V extends object = R> extends HeldFo
   what?: string;
   /** Where a new one comes to stand. */
   newest: 'first' | 'last';
+  /** What a change of one record changes in the others of its list. */
+  settle?(before: R[], after: R[]): R[];
   /** Shows one in a list. */
   draw(item: HeldItem<R>): ReactElement;
 }
@@ -54,7 +56,7 @@ export function heldItems<R extends object, V extends object>(
   keep: (changed: R[]) => void,
 ): HeldItem<R>[] {
   return list.map((record, place) => {
-    // A phone may know no newer ways to copy a list.
+    // Older engines lack toSpliced and with.
     const remove = () => keep(list.filter((_, other) => other !== place));
     const change = (changed: R) => keep(list.map((one, other) => (other === place ? changed : one)));
     const params = { record, onDone: change, onRemove: remove };

@@ -8,6 +8,7 @@ import type { Field } from '../../../../shared/records/FieldRows';
 import type { FieldGroup } from '../../../../shared/records/RecordView';
 import { DeductionRow } from '../DeductionRow';
 import type { DeductionRecords } from '../deductionRecords';
+import { correctedIn } from '../Family/childrenAmong';
 import { identityFields, identityRows, withPapers } from '../Family/identity';
 import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from '../periods';
 
@@ -68,6 +69,7 @@ export const childEducation: DeductionRecords<ChildEducation, Values> = {
   isMadeAnew: true,
   what: '子女教育支出',
   newest: 'last',
+  settle: (before, after) => correctedIn(after, before, after),
   draw: ({ record, open }) => (
     <DeductionRow
       title={record.name ?? ''}

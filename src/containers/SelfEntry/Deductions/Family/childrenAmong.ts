@@ -27,8 +27,9 @@ export const childrenAmong = (
     }));
 
 /**
- * The children stand in two lists: who is corrected in one of them, from `before` to `after`, is corrected among the
- * `records` of the other. With another name and number it is another child.
+ * A child stands in several records: in two lists, and in one of them once for each stage of its education. Corrected in one
+ * record, where a list goes from `before` to `after`, it is corrected in the other `records`. With another name and number it
+ * is another child.
  */
 export function correctedIn<R extends Relative>(records: R[], before: Relative[], after: Relative[]): R[] {
   const place = before.findIndex((child, at) => child !== after[at]);
@@ -39,6 +40,8 @@ export function correctedIn<R extends Relative>(records: R[], before: Relative[]
   // A son or a daughter, where that is asked for.
   const relation = (one: R) => ('genderId' in one && told ? { genderId: told.genderId } : {});
   return records.map((one) =>
-    isSameChild(one, known) ? { ...one, ...identityOf(corrected), ...relation(one) } : one,
+    one !== corrected && isSameChild(one, known)
+      ? { ...one, ...identityOf(corrected), ...relation(one) }
+      : one,
   );
 }

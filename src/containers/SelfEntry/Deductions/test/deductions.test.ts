@@ -82,6 +82,13 @@ test('a child that is corrected in one list is the same child in the other', () 
   expect(correctedIn([child, other], education, [{ ...education[0], name: '沈一若' }, education[1]])).toEqual(
     [{ ...child, name: '沈一若' }, other],
   );
+  // One child at two stages of its education.
+  const stages = [...education, { ...child, genderId: 1, schoolName: '星湾中学' }];
+  const after = [{ ...stages[0], ...corrected, genderId: 2 }, ...stages.slice(1)];
+  expect(correctedIn(after, stages, after)).toEqual([
+    ...after.slice(0, 2),
+    { ...stages[2], ...corrected, genderId: 2 },
+  ]);
   for (const changed of [[other], [{ name: '沈一心', idno: '320500202005141063' }, other]])
     expect(correctedIn(education, [child, other], changed)).toEqual(education);
 });
