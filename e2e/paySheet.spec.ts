@@ -22,6 +22,12 @@ async function enter(page: Page, column: string, value: string) {
 }
 
 test('a month is looked through, put right, frozen, paid and left behind', async ({ page, openAnother }) => {
+  // Nobody has promised in which form a service tells the pay of one employee.
+  await page.route('**/paySheetCache/enoPayGet', async (route) => {
+    const response = await route.fetch();
+    const answer = await response.json();
+    await route.fulfill({ response, json: { ...answer, data: [answer.data] } });
+  });
   const company = await openSheets(page);
   await expect(button(page, '转下月')).toBeDisabled();
   // A month that could not be read is not what the following changes lead to.
@@ -169,18 +175,19 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await button(page, '保存').click();
   await expect(row(page, '技能工资')).toContainText(/\D2\.00/);
   await expect(row(page, '借款')).toContainText(/\D0\.00/);
-  // Once somebody has opened the sheet again, the service takes the next value as if nothing had been.
+  // Once a colleague has opened the sheet again, the service takes the next value, and would save it without the others.
   for (let time = 0; time < 2; time++) {
     await row(colleague, '苏州工资表').click();
     await expect(row(colleague, 'CH0001')).toBeVisible();
     if (time === 0) await colleague.goBack();
   }
   await enter(page, '岗位工资', '1');
-  await expect(page.getByText('薪酬表的内容有变化')).toBeVisible();
-  await button(page, '知道了').click();
-  await button(page, '保存').click();
   await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
   await page.goBack();
+  await page.goBack();
+  await page.getByText('保存', { exact: true }).click();
+  await expect(page.getByText('薪酬表的内容有变化')).toBeVisible();
+  await button(page, '知道了').click();
 
   await orderFault('administrator', company, {
     operation: '/paySheetCache/save',

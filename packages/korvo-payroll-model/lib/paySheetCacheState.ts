@@ -1,11 +1,11 @@
 import type { Id, Json } from '@vorund/korvo-util';
 import type { CacheSnapshot, Column, GridRow } from './records/paySheet';
 
-/** The first change that is not saved: whose pay, and the values by name. Who was removed has none. */
-export interface FirstChange {
-  enoId?: Id;
-  values?: Record<string, unknown>;
-}
+/**
+ * Whose pay was changed and is not saved yet: the values that were entered, by name; none for who was added, and nothing for who
+ * was removed.
+ */
+export type UnsavedPay = Record<string, Record<string, unknown> | undefined>;
 
 export const paySheetCacheState = {
   paySheetPeriod: {} as Json,
@@ -28,7 +28,7 @@ export const paySheetCacheState = {
    * The sheet that is open for editing, whether closing it would lose something, and whether it could not be read after its
    * last change.
    */
-  openData: {} as CacheSnapshot & { isEdited?: boolean; isOutdated?: boolean; firstChange?: FirstChange },
+  openData: {} as CacheSnapshot & { isEdited?: boolean; isOutdated?: boolean; unsaved?: UnsavedPay },
   headerColumns: [],
   negativeWithNetpayPayRow: [],
   refreshPaySheet: [],

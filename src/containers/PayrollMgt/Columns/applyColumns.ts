@@ -4,7 +4,7 @@ import { whileBusy } from '../../../components/toast';
 import type { Performance } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { allPerformed } from '../../../helpers/underway';
-import { dropDeclined, inTurn, letGo } from '../PaySheet/openSheet';
+import { dropCopy, dropDeclined, inTurn } from '../PaySheet/openSheet';
 import { noteEdited } from '../PaySheet/shownSheet';
 import { waitForTask } from '../waitForTask';
 import { sheetAudit } from './audit';
@@ -25,7 +25,7 @@ const changed = (methodName: string, id?: Id) =>
 interface Applying {
   /** The sheet may have to be opened first. */
   isClosed?: boolean;
-  /** Whoever has left meanwhile is not held up elsewhere. */
+  /** Whether the screen is still in sight: else no busy cover may show. */
   isWatched(): boolean;
 }
 
@@ -72,6 +72,6 @@ export const applyColumns = (id: Id | undefined, { isClosed, isWatched }: Applyi
       if (!isDone) return false;
     }
     noteEdited(id, false);
-    await letGo(id, changed('关闭薪酬表缓存', id));
+    await dropCopy(id, changed('关闭薪酬表缓存', id));
     return true;
   });

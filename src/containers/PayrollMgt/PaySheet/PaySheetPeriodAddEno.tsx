@@ -25,7 +25,7 @@ import { useSheet } from './shownSheet';
 
 const nameOf = ({ fullname }: Employee) => fullname;
 
-/** Puts people on the open sheet who are not there yet. */
+/** Adds employees to the open sheet. */
 export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPeriodAddEno'>) {
   const { id } = route.params.paySheetPeriod;
   const { payRows } = useSheet();
@@ -34,21 +34,21 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
   const { leave } = useLeave({});
 
   async function add() {
-    // Some may have got there although the answer was lost.
+    // They may have been added though the answer was lost.
     const enoIds = chosen.filter((enoId) => !present.has(idString(enoId)));
     if (enoIds.length === 0) return showHint('尚未选择员工');
     const isAdded = await changeSheet(id, {
       action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
       audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
       busy: '正在添入',
-      changed: { enoId: enoIds[0], values: {} },
+      enoId: enoIds[0],
     });
     if (isAdded) await leave();
   }
   useHeader({ right: <HeaderTextButton title="添入" isMain onPress={add} /> });
 
   async function load() {
-    // Who is just being put on the sheet would be offered once more.
+    // A change that is still on its way may add some of those who would be offered.
     await inTurn(id, async () => {});
     return readList(hr.employeeList(), { kept: ({ employee }) => employee.employeeList });
   }
@@ -65,7 +65,7 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
 
 interface Props {
   people: Employee[];
-  /** Who is on the sheet. */
+  /** The ids of those on the sheet. */
   present: Set<unknown>;
   chosen: Id[];
   toggle(enoId: Id): void;

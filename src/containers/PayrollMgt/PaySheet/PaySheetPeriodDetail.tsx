@@ -11,7 +11,7 @@ import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { useDefaultPaySheet } from '../payOptions';
-import { closeSheet, closeUnasked, isWorkedOn, openSheet, saveAndCloseSheet } from './openSheet';
+import { closeSheet, closeUnlessEdited, isWorkedOn, openSheet, saveAndCloseSheet } from './openSheet';
 import { type Arrangement, PayRowList } from './PayRowList';
 import { totalOf } from './payRows';
 import { isOpen, periodOffers } from './periodActions';
@@ -63,14 +63,16 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
       isToBeSaved.current = false;
       return saveAndCloseSheet(asked.id);
     }
-    // Nobody has to wait for a sheet that is still opening or being worked on.
-    if (state === 'loading' || isWorkedOn(asked.id)) return void closeUnasked(asked.id);
-    // One that never opened, or is no more, cannot be closed.
-    if (state !== 'loaded' || (await (isEditable && !isEdited ? closeUnasked : closeSheet)(asked.id))) return;
+    // A sheet that is still opening or being worked on closes later.
+    if (state === 'loading' || isWorkedOn(asked.id)) return void closeUnlessEdited(asked.id);
+    // One that never opened, or has been removed, cannot be closed.
+    if (state !== 'loaded') return;
+    const closeNow = isEditable && !isEdited ? closeUnlessEdited : closeSheet;
+    if (await closeNow(asked.id)) return;
     // The first failure keeps the person here, the second does not: the service keeps the changes.
     const isSecondTry = hasTriedToClose.current;
     hasTriedToClose.current = true;
-    // Who stays decides anew about what they have changed.
+    // The person stays here with the changes, and is asked about them again.
     if (!isSecondTry && isEdited && isStillHere()) noteEdited(asked.id);
     return isSecondTry;
   }

@@ -1,6 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { type Id, isToldAlike, takeTurns } from '@vorund/korvo-util';
+import { type Id, takeTurns } from '@vorund/korvo-util';
 import { answerTo } from '../../../components/ask';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
@@ -11,11 +11,18 @@ import { listOf } from '../../../helpers/records';
 import { getState, perSession } from '../../../helpers/store';
 import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
-import { firstIn, hasFirstChange } from './firstChange';
-import { valuesOf } from './payRows';
-import { getSheet, isShown, keep, noteDeclined, noteEdited, wasDeclined, wasEdited } from './shownSheet';
+import {
+  getSheet,
+  hasUnsaved,
+  isShown,
+  keep,
+  noteDeclined,
+  noteEdited,
+  wasDeclined,
+  wasEdited,
+} from './shownSheet';
 
-/** The service holds a sheet open and takes one thing after the other; saving and closing wait for the last. */
+/** The service takes one thing after the other; saving and closing wait for the last change. */
 const turns = perSession(() => new Map<Id | undefined, ReturnType<typeof takeTurns>>());
 
 /** Does what nothing else may be done to the sheet meanwhile. */
@@ -28,48 +35,42 @@ export function inTurn<T>(id: Id | undefined, task: () => Promise<T>) {
 const audit = (uiOperationId: number, methodName: string, id?: Id) =>
   cacheAudit(uiOperationId, methodName, `薪酬表 ${methodName}paySheetPeriodId ${id}`);
 
+const open = (id?: Id) => payroll.paySheetCacheOpen({ paySheetPeriodId: id });
+
+/** Shows the sheet as the service has it by now. If unsaved changes are missing there, the person is told, once. */
 export async function readSheet(id?: Id) {
-  // If they cannot be dropped, the person sees the changes and is asked again.
+  // Declined changes that can't be dropped are shown, and asked about again.
   if (!(await dropDeclined(id))) noteEdited(id);
-  const answer = await read<CacheSnapshot>({
-    action: payroll.paySheetCacheOpen({ paySheetPeriodId: id }),
-    audit: audit(1, '打开薪酬表缓存', id),
-  });
+  const answer = await read<CacheSnapshot>({ action: open(id), audit: audit(1, '打开薪酬表缓存', id) });
   if (!answer?.data) return false;
   const isEdited = getSheet().isEdited ?? (await wasEdited(id));
-  keep(id, { ...answer.data, isEdited, firstChange: firstIn(listOf(answer.data.payRows)) });
+  const isWhole = hasUnsaved(id, answer.data);
+  keep(id, { ...answer.data, isEdited, unsaved: isWhole ? getSheet().unsaved : undefined });
+  if (!isWhole) showAlert('薪酬表的内容有变化', '之前没有保存的内容可能已经失效，请核对后再保存');
   return true;
 }
 
-/** What stands in no sum may be lost too. Nobody has promised that values come in the same order again. */
-const payShown = () =>
-  Object.fromEntries(listOf(getSheet().payRows).map((row) => [row.enoId, valuesOf(row)]));
+/** The same when it is its turn. */
+export const openSheet = (id?: Id) => inTurn(id, () => readSheet(id));
 
-/**
- * Opens a sheet. One that is open is read again, with all changes; but the service may have let go of it since, and with
- * it of what was not saved.
- */
-export const openSheet = (id?: Id) =>
-  inTurn(id, async () => {
-    const { isEdited, isOutdated } = getSheet();
-    const before = isEdited && !isOutdated && payShown();
-    const isRead = await readSheet(id);
-    if (isRead && before && !isToldAlike(before, payShown()))
-      showAlert('薪酬表的内容有变化', '之前没有保存的内容可能已经失效，请核对后再保存');
-    return isRead;
-  });
+/** Whether the service still has the unsaved changes. If it can't be asked, saving is tried all the same. */
+async function isComplete(id?: Id) {
+  if (!isShown(id) || !getSheet().unsaved) return true;
+  const answer = await read<CacheSnapshot>(open(id), { isQuiet: true });
+  return !answer?.data || hasUnsaved(id, answer.data);
+}
 
-/** Stores what has been changed, and waits until that is done. */
+/** Saves the sheet, and waits until that is done. */
 async function store(id?: Id) {
   const answer =
-    (await hasFirstChange(id)) &&
+    (await isComplete(id)) &&
     (await read({
       action: payroll.paySheetCacheSave({ paySheetPeriodId: id }),
       audit: audit(3, '保存薪酬表缓存', id),
     }));
   const isDone = answer ? await waitForTask(answer.data) : false;
   if (isDone) noteEdited(id, false);
-  // The service may have let go of it, and what is shown could never be saved.
+  // A colleague may have closed the sheet, and what is shown could never be saved.
   else if (isShown(id)) void openSheet(id);
   else if (await wasEdited(id)) {
     const periods: PaySheetPeriod[] = listOf(getState().payOrg.paySheetPeriodList);
@@ -84,7 +85,7 @@ const works = perSession(() => new Map<Id | undefined, number>());
 /** Whether something is being done to the sheet, or waits for its turn. */
 export const isWorkedOn = (id?: Id) => Boolean(works().get(idString(id)));
 
-/** Work that goes on when somebody leaves the sheet meanwhile. They need not wait, nor say whether to save. */
+/** Work that goes on when the sheet is left meanwhile, without a question whether to save it. */
 export async function workOn<T>(id: Id | undefined, busy: string, work: () => Promise<T>) {
   const [now, sheet] = [works(), idString(id)];
   const count = (change: number) => now.set(sheet, (now.get(sheet) ?? 0) + change);
@@ -99,7 +100,7 @@ export async function workOn<T>(id: Id | undefined, busy: string, work: () => Pr
 /** Gives whether it is saved. */
 export const saveSheet = (id?: Id) => workOn(id, '正在保存', () => inTurn(id, () => store(id)));
 
-/** Whether what somebody has changed and not saved yet may be saved now, which they are asked. */
+/** Asks whether unsaved changes may be saved now, if there are any. */
 export async function maySave(id?: Id) {
   if (!(await inTurn(id, () => wasEdited(id)))) return true;
   const save = { text: '保存' };
@@ -112,15 +113,15 @@ export async function maySave(id?: Id) {
   return answer === save.text;
 }
 
-/** Saves what somebody has changed and neither saved nor given up, be it before the client was loaded anew. */
+/** Saves unsaved changes, also those from before the client was loaded anew. Gives whether none are left. */
 export async function saveEdits(id?: Id) {
   if (!(await inTurn(id, () => dropDeclined(id)))) return false;
   if (!(await wasEdited(id))) return true;
   return (isShown(id) || (await openSheet(id))) && saveSheet(id);
 }
 
-/** Has the service let go of the sheet, and of what was not saved. */
-export async function letGo(id?: Id, told = audit(1, '关闭薪酬表缓存', id)) {
+/** Has the service drop the working copy, with what is not saved. */
+export async function dropCopy(id?: Id, told = audit(1, '关闭薪酬表缓存', id)) {
   const answer = await read({ action: payroll.paySheetCacheClose({ paySheetPeriodId: id }), audit: told });
   // The sheet may have been saved before, though it could not be closed.
   noteChange();
@@ -129,26 +130,26 @@ export async function letGo(id?: Id, told = audit(1, '关闭薪酬表缓存', id
   return true;
 }
 
-/** The service may still have what somebody did not want to save: it could not close the sheet then. */
-export const dropDeclined = async (id?: Id) => !(await wasDeclined(id)) || letGo(id);
+/** Drops the changes that somebody did not want to save, if the service could not close the sheet then. */
+export const dropDeclined = async (id?: Id) => !(await wasDeclined(id)) || dropCopy(id);
 
-/** For who does not want to save what has been changed. */
+/** Closes the sheet without saving it. */
 export const closeSheet = (id?: Id) =>
   inTurn(id, async () => {
-    const isClosed = await letGo(id);
+    const isClosed = await dropCopy(id);
     if (!isClosed && (await wasEdited(id))) noteDeclined(id);
     return isClosed;
   });
 
-/** For who was not asked: what is unsaved by then keeps the sheet open, and is asked about next time. */
-export const closeUnasked = (id?: Id) => inTurn(id, async () => (await wasEdited(id)) || letGo(id));
+/** Unsaved changes keep the sheet open, and are asked about next time. */
+export const closeUnlessEdited = (id?: Id) => inTurn(id, async () => (await wasEdited(id)) || dropCopy(id));
 
-/** Gives whether it is saved: then it loses nothing by staying open. */
+/** Gives whether it is saved. Then nothing is lost if it can't be closed. */
 export const saveAndCloseSheet = (id?: Id) =>
   whileBusy('正在保存', () =>
     inTurn(id, async () => {
       const isSaved = await store(id);
-      if (isSaved) await letGo(id);
+      if (isSaved) await dropCopy(id);
       return isSaved;
     }),
   );

@@ -1,17 +1,18 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetCache } from '@vorund/korvo-payroll-model/lib/paySheetCacheState';
-import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { getStorage, type Id } from '@vorund/korvo-util';
+import type { CacheSnapshot, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import { getStorage, type Id, isToldAlike } from '@vorund/korvo-util';
 import { isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
 import { nameOfSession } from '../../../helpers/session';
 import { dispatch, getState, useStore } from '../../../helpers/store';
+import { valuesOf } from './payRows';
 
 type OpenSheet = PaySheetCache['openData'];
 
 export const getSheet = (): OpenSheet => getState().paySheetCache.openData;
 
-export const rowOf = (rows: PayRow[], enoId?: Id) => rows.find((row) => isSameId(row.enoId, enoId));
+const rowOf = (rows: PayRow[], enoId?: Id) => rows.find((row) => isSameId(row.enoId, enoId));
 
 export const getRow = (enoId?: Id) => rowOf(listOf(getSheet().payRows), enoId);
 
@@ -30,7 +31,7 @@ export function keep(id: Id | undefined, openData: OpenSheet) {
 export const keepRows = (id: Id | undefined, change: (rows: PayRow[]) => PayRow[]) =>
   keep(id, { ...getSheet(), payRows: change(listOf(getSheet().payRows)) });
 
-/** Has the store keep a sheet for as long as it is shown. Thousands of rows need not stay in memory after that. */
+/** Has the store keep a sheet for as long as it is shown: it may have thousands of rows. */
 export function showSheet(id?: Id) {
   const mine = { id };
   shown = mine;
@@ -43,20 +44,41 @@ export function showSheet(id?: Id) {
   };
 }
 
-/** The service keeps unsaved changes when the client is loaded anew: they are asked about even then. */
+/** Notes an unsaved change of somebody's pay, as the service tells it now: it may keep what was typed in another form. */
+export function noteUnsaved(id: Id | undefined, enoId?: Id, typed: string[] = []) {
+  const { unsaved } = getSheet();
+  const [key, row] = [String(enoId), getRow(enoId)];
+  const now = row && valuesOf(row);
+  const values = now && { ...unsaved?.[key], ...Object.fromEntries(typed.map((name) => [name, now[name]])) };
+  keep(id, { ...getSheet(), unsaved: { ...unsaved, [key]: values } });
+}
+
+/** Whether a reading of the sheet has all unsaved changes that were made here. */
+export function hasUnsaved(id: Id | undefined, { payRows }: CacheSnapshot) {
+  if (!isShown(id)) return true;
+  const rows = listOf(payRows);
+  return Object.entries(getSheet().unsaved ?? {}).every(([enoId, values]) => {
+    const row = rowOf(rows, enoId);
+    if (!row || !values) return !row && !values;
+    const now = valuesOf(row);
+    return isToldAlike({ ...now, ...values }, now);
+  });
+}
+
+/** Kept on the phone: the service has the unsaved changes also after the client is loaded anew. */
 const editsKey = (id?: Id) => `${nameOfSession(getState().user.sessionId)}-editedPaySheet-${id}`;
 
-/** Tells whether closing the sheet would lose something from now on. */
+/** Notes whether closing the sheet would lose something from now on. */
 export function noteEdited(id?: Id, isEdited = true) {
-  keep(id, { ...getSheet(), isEdited, ...(!isEdited && { firstChange: undefined }) });
+  keep(id, { ...getSheet(), isEdited, ...(!isEdited && { unsaved: undefined }) });
   if (isEdited) getStorage().setItemAsync(editsKey(id), 'yes');
   else getStorage().removeItemAsync(editsKey(id));
 }
 
-/** Whoever has looked at somebody's pay is asked whether to save, though nothing may have been changed. */
+/** After a look at somebody's pay, leaving the sheet asks whether to save it, even without a change. */
 export const noteSeen = (id?: Id) => keep(id, { ...getSheet(), isEdited: true });
 
-/** Tells that nobody wants to save what was changed, though the service still has it. */
+/** Notes that the changes are not to be saved, though the service still has them. */
 export const noteDeclined = (id?: Id) => void getStorage().setItemAsync(editsKey(id), 'declined');
 
 const noteOf = (id?: Id) =>
