@@ -77,7 +77,8 @@ export function valueIn({ datatypeName }: ElementVariable, typed: string): strin
     const isReal = date.month() + 1 === Number(month) && date.date() === Number(day);
     return isReal ? date.format(KEPT_DATE) : undefined;
   }
-  if (!/\d/.test(text) || !NUMBER.test(text)) return;
+  // What has been emptied counts as 0.
+  if (!/^$|\d/.test(text) || !NUMBER.test(text)) return;
   const number = Number(text.replaceAll(',', ''));
   if (datatypeName === 'int' && !Number.isInteger(number)) return;
   return getMoney(number);
