@@ -1,6 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { isPayValueVar } from '@vorund/korvo-payroll-model/lib/elementRules';
-import { mergeFormula, parseFormula } from '@vorund/korvo-payroll-model/lib/formula';
+import { mergeFormula } from '@vorund/korvo-payroll-model/lib/formula';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '../../../components/Button';
@@ -17,12 +17,10 @@ import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useLeave } from '../../../navigation/useLeave';
 import { elementAudit } from './audit';
+import { formulaFault } from './formulaFault';
 import { readPipes } from './readPipes';
 
 const QUESTION = { title: '是否保存公式？', message: '不保存公式将丢失编辑内容' };
-
-/** The service can't reckon with what a Chinese keyboard writes. Names of columns may have them. */
-const CHINESE_BRACKETS = /[（）【】［］]/;
 
 /** A formula goes on after a sign; after anything else a column is added to it. */
 function withColumn(text: string, title?: string) {
@@ -38,21 +36,17 @@ export default function FormulaText({ route }: ScreenProps<'FormulaText'>) {
 
   async function save() {
     if (!isEdited) return true;
-    const formula = text.trim();
-    const isEmptied = !formula || formula === '=';
-    const entry = `[${elementNameConcept}]${isEmptied ? '' : formula}`;
-    // Whatever has no equals sign would be left out.
-    const isWhole = formula.startsWith('=') && parseFormula(entry).every(({ right }) => right);
-    if (!isEmptied && !isWhole) return showFailure('公式须以“=”开头，如 =[基本工资]+100');
-    if (CHINESE_BRACKETS.test(formula.replace(/\[[^\]]*\]/g, '')))
-      return showFailure('公式中的括号须为英文括号，如 ([基本工资]+100)*2');
+    // An equals sign alone leaves no formula, as an emptied text does.
+    const formula = text.trim().replace(/^=$/, '');
+    const fault = formula && formulaFault(formula);
+    if (fault) return showFailure(fault);
     if (!pipe?.id) return showFailure('此薪酬表没有该核算单元的公式，无法保存');
-    // It stands in one text with those of the other columns, which somebody else may have changed since.
+    // The formulas of all columns are one text, and a colleague may have changed the others since.
     const isStillHere = noteScreen();
     const pipes = await readPipes(elementId, '正在保存');
     if (!pipes || !isStillHere()) return;
     const now = pipes.find(({ id }) => isSameId(id, pipe.id)) ?? pipe;
-    const merged = mergeFormula(now.formulaText ?? '', entry, element.name);
+    const merged = mergeFormula(now.formulaText ?? '', `[${elementNameConcept}]${formula}`, element.name);
     return perform({
       action: payroll.elementPipeFormulaUpdate({ pipeId: pipe.id, formulaText: merged }),
       audit: elementAudit(3, '编辑公式', `编辑pipeId ${pipe.id} 管道公式 formulaText ${merged}`),
