@@ -75,7 +75,9 @@ test('a month is looked through, put right, frozen, paid and left behind', async
   await orderFault('administrator', company, { operation: '/paySheetCache/open', refuse });
   await button(page, '添入').click();
   await button(page, '重试').click();
-  await retype(page.getByPlaceholder('搜索'), newcomer);
+  // The former search would hide them.
+  await expect(page.getByPlaceholder('搜索')).toHaveValue('');
+  await page.getByPlaceholder('搜索').fill(newcomer);
   await expect(row(page, 'CH')).toHaveCount(1);
   expect(put).toHaveLength(2);
   await page.goBack();

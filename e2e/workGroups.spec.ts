@@ -83,6 +83,11 @@ test('one of two thousand members is taken out of a group', async ({ page }) => 
   await page.getByPlaceholder('搜索').fill(first);
   // Others have the same name.
   await button(page, `删除${first}（总经理办公室）`).click();
+  // Who is added must not be hidden by the former search.
+  await button(page, '添加').click();
+  await button(page, /确定/).click();
+  await expect(button(page, '添加')).toBeVisible();
+  await expect(page.getByPlaceholder('搜索')).toHaveValue('');
   await page.goBack();
   await expect(members).not.toContainText(first);
   await button(page, '保存').click();

@@ -31,7 +31,7 @@ const ORDERS = [
 ] as const;
 type Order = (typeof ORDERS)[number]['key'];
 
-/** How somebody looks at the list. */
+/** How the list is sorted and searched. */
 export interface Arrangement {
   order: Order;
   typed: string;
@@ -134,7 +134,11 @@ export function PayRowList({ period, selectedDate, isEditable, arrangement, onAr
           <Button
             kind="plain"
             title="＋ 人员"
-            onPress={() => navigation.navigate('PaySheetPeriodAddEno', { paySheetPeriod: period })}
+            onPress={() => {
+              // A search might hide the people who are added.
+              onArrange({ ...arrangement, typed: '' });
+              navigation.navigate('PaySheetPeriodAddEno', { paySheetPeriod: period });
+            }}
             style={{ flex: 1 }}
           />
         </BottomBar>
