@@ -24,7 +24,7 @@ const MENU: MenuGroup[] = [
   },
 ];
 
-/** Where who pays the company's people begins. */
+/** The home of payroll management. */
 export default function PayMgt() {
   const employees = useEmployeeTab();
   return (

@@ -6,8 +6,8 @@ import { useStore } from '../../helpers/store';
 import { payOrgAudit } from './audit';
 
 /**
- * Reads what the company has decided about its pay, once more for who comes back when that has failed. Gives which pay
- * sheet is the default one, once that is known.
+ * Reads what the company has settled about its pay; after a failure again when the screen comes back into sight. Gives which
+ * pay sheet is the default one, once that is known.
  */
 export function useDefaultPaySheet(...others: string[]) {
   const isRead = useRef(false);

@@ -33,7 +33,7 @@ const MENU: MenuGroup[] = [
   { entries: [{ title: '设置', Icon: Icons.IconSetup, route: 'TimeSetup', params: { title: '时间设置' } }] },
 ];
 
-/** Where who keeps the company's time begins. */
+/** The home of time management. */
 export default function TimeMgt() {
   // Two of the pages read a lot. Only the one that was opened last stays in memory.
   const [kept, keep] = useState('');

@@ -15,13 +15,13 @@ import { applyColumns } from './applyColumns';
 import { elementAudit, sheetAudit } from './audit';
 import { ElementColumns } from './ElementColumns';
 
-/** Who an employee is, ahead of all pay. */
+/** Job number, name and department stand before the pay. */
 const FIXED_COLUMNS = 3;
 
 const UNAPPLIED = { title: '是否重新保存设置？', message: '不保存，薪酬表将不会按新的项目计算' };
 const APPLYING = { title: '薪酬表正在计算', message: '现在返回，计算和保存会继续，完成前请不要退出登录' };
 
-/** The elements of a pay sheet with their columns. Who leaves an open sheet has it calculated with them. */
+/** The elements of a pay sheet with their columns. An open sheet is calculated with them when the screen is left. */
 export default function PaySheetCols({ navigation, route }: ScreenProps<'PaySheetCols'>) {
   const { paySheetPeriod, readOnly, isFromPeriod } = route.params;
   const { id: paySheetPeriodId, paySheetId, paySheetName } = paySheetPeriod;

@@ -16,7 +16,7 @@ interface Props {
   onPress(enoId: Id): void;
 }
 
-/** Somebody who can be put on a pay sheet, and the one that pays them so far. */
+/** An employee who can be added to a pay sheet, with the sheet that they are on so far. */
 export const CandidateRow = memo(({ employee, isChosen, onPress }: Props) => {
   const { fullname, orgName, paySheetName, primaryEnoId } = employee;
   const Mark = isChosen ? IconCheckboxSelected : IconCheckboxUnselected;

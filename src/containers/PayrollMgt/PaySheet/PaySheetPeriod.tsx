@@ -55,7 +55,7 @@ export default function PaySheetPeriod() {
     const busy = `正在${name}`;
     const isStillHere = noteSight();
     const moved = await whilePerforming(async () => {
-      // When somebody else has just gone on or back, another step would skip a month.
+      // If a colleague has just moved the company, another step would skip a month.
       const isNow = await isPaidNow({ year, month }, busy);
       if (isNow === false) {
         noteChange();

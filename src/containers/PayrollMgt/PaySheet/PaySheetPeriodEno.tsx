@@ -27,7 +27,7 @@ import { useSetUp } from './useSetUp';
 export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'PaySheetPeriodEno'>) {
   const { employee, paySheetPeriod } = route.params;
   const { payRows, showElements, paidPayAdvances, paySheetPeriod: period = paySheetPeriod } = useSheet();
-  // Somebody else may freeze it meanwhile.
+  // A colleague may freeze the sheet meanwhile.
   const readOnly = !isOpen(period);
   const [chosen, choose] = useState(employee);
   const rows = listOf(payRows);
@@ -51,11 +51,11 @@ export default function PaySheetPeriodEno({ navigation, route }: ScreenProps<'Pa
     title: row.name ?? '',
     right: readOnly ? undefined : <HeaderTextButton title="设置" onPress={() => setUp(false)} />,
   });
-  // Who has been here is asked whether to save, whichever way they leave.
+  // After this screen, leaving the sheet asks whether to save it.
   useLeave({ close: async () => readOnly || noteSeen(paySheetPeriod.id) });
 
   if (isReading) return <LoadingView loading />;
-  // Somebody else may have taken them off it.
+  // A colleague may have removed the employee.
   if (payRows && place < 0) return <EmptyList text="该员工已不在薪酬表中" />;
   return (
     <View style={{ flex: 1 }}>

@@ -52,7 +52,7 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
   const { saveAndLeave } = useFormLeave(
     { ...form, isEdited: isToBeKept },
     ({ value }) =>
-      // Who has typed nothing leaves what is there by now, with all its decimals.
+      // Without an edit nothing is sent: the value may have more decimals than are shown.
       !form.isEdited ||
       changeRow(paySheetPeriod.id, selectEmployee, (row) =>
         withValue(row, itemElement, itemField, valueIn(itemField, value ?? '') ?? ''),

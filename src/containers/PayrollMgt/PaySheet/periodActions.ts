@@ -93,8 +93,8 @@ function deedsOf(period: PaySheetPeriod): Deed[] {
 }
 
 /**
- * Whether the sheet still allows it. When somebody else has just paid it, everybody would be told once more, or what is paid
- * be open again.
+ * Whether the sheet still allows it. If a colleague has just marked it as paid, all employees would get a second notice, or
+ * the paid sheet would be open again.
  */
 async function isStillAllowed(deed: Deed, { id }: PaySheetPeriod, date: SelectedDate) {
   const { selectedYear: year, selectedMonth: month } = date;
@@ -129,7 +129,7 @@ export function periodOffers(ways: Ways) {
       writeAudit(audit);
       return showFailure('应付金额不可为0');
     }
-    // Two presses, one of them on a row that is not new any more, would tell everybody twice that they are paid.
+    // A second press on an old row would send all employees a second notice of their pay.
     if (isWorkedOn(period.id)) return showHint('请稍候');
     const isStillHere = noteSight();
     if (deed === 'freeze' && !(await maySave(period.id))) return;

@@ -8,7 +8,7 @@ import { payOrgAudit } from '../audit';
 
 const LEARNT = '1';
 
-/** Leads who pays people for the first time through it, until they have learnt how. */
+/** Opens the guide to pay sheets in a company's first month, until it has been finished once. */
 export function useGuide() {
   const navigation = useNavigation();
   return useCallback(

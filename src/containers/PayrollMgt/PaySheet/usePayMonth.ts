@@ -46,7 +46,7 @@ async function beginThisMonth(): Promise<Choice | undefined> {
   const today = getToday();
   const [year, month] = [today.year(), today.month() + 1];
   writeAudit(payOrgAudit('加载初始化月度'));
-  // Who leaves and comes back meanwhile would begin it once more.
+  // Reads wait for it: another one would find no month, and begin it again.
   const answer = await whilePerforming(() => run(payroll.payOrgBeginMonthSet({ year, month })));
   if (succeeded(answer)) return { year, month };
   showErrorToast(answer, '初始化失败');

@@ -35,7 +35,7 @@ export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeShe
           <FormFieldRow
             icon={<TypeMark tmTypeId={punch.tmTypeId} />}
             title={punch.tmTypeName}
-            // Who works at night leaves on the day after.
+            // A night shift ends on the next day.
             value={timeOf(punch, dayOf(punch) === day ? 'HH:mm' : 'MM-DD HH:mm')}
             align="right"
             onPress={() =>

@@ -7,7 +7,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { PunchList } from './PunchList';
 import { readPunches } from './punches';
 
-/** Everybody who has ever punched in a work group. */
+/** All employees who have ever punched in a work group. */
 export default function TimeSheetWorkGroup({ navigation, route }: ScreenProps<'TimeSheetWorkGroup'>) {
   const { objectId } = route.params;
 

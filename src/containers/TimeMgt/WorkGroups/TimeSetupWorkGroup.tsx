@@ -33,7 +33,7 @@ function Form({ group }: { group: WorkGroup }) {
   const { saveAndLeave, leave } = useFormLeave(form, async (values) => {
     if (!form.isEdited) return true;
     const isStillHere = noteScreen();
-    // The service takes a group whole, also what somebody else has changed since it was opened.
+    // The service takes a group whole, and a colleague may have changed other parts of it.
     const newest = await readRecord({ action: detailOf(group.id), busy: '正在保存' });
     if (!newest || !isStillHere()) return;
     const current = fieldsOf(newest);

@@ -70,7 +70,7 @@ export const fieldsOf = (group: WorkGroup): WorkGroupFields => ({
 /** People and places. */
 const idOf = ({ primaryEnoId, userId, id }: Employee & PunchPlace) => primaryEnoId ?? userId ?? id;
 
-/** What somebody has changed in the rows that they saw, done to the group as it is by now, and its hours. */
+/** The changes of the form's rows, done to the newest state of the group, with its shift or schedule. */
 export function fieldsOntoNewest(
   newest: WorkGroupFields,
   opened: WorkGroupFields,

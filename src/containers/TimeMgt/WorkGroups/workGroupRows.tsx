@@ -58,7 +58,7 @@ const people = ({ enoObjects, enoExcObjects }: WorkGroupFields): Rows => [
     row: 'own',
     field: 'enoObjects',
     title: '人员',
-    // Nobody belongs to a group that leaves them out.
+    // A member can't be excluded at the same time.
     changes: (members) => ({ enoObjects: members, enoExcObjects: without(enoExcObjects, members) }),
     draw: (bound) => <MembersRow {...bound} />,
   },
