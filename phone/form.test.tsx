@@ -9,6 +9,8 @@ import { useRecordForm } from '../src/components/form/useRecordForm';
 import * as toast from '../src/components/toast';
 import { inCapitals } from '../src/shared/person/identityDocument';
 
+afterEach(() => void jest.restoreAllMocks());
+
 interface Contact {
   name?: string | null;
   genderId?: number | string | null;
@@ -96,8 +98,6 @@ test('a date that came with the time of day is saved as it is shown', () => {
   expect(form.current.validate()).toEqual({ born: '1990-05-04', left: '' });
 });
 
-afterEach(() => void jest.restoreAllMocks());
-
 const FROM_CONTACTS = '\u202d+86 138 0013\u00a08000\u202c';
 
 test.each([
@@ -143,7 +143,7 @@ test('who taps into "0.00" writes over it, and not behind it; blanks at the ends
   render(<Input first="0.00" keyboardType="decimal-pad" />);
   fireEvent(input(), 'focus');
   expect(input().props).toMatchObject({ value: '', placeholder: '0.00' });
-  // As a Chinese keyboard does by itself.
+  // Some of Android's keyboards send this when they open.
   fireEvent(input(), 'keyPress', { nativeEvent: { key: 'Backspace' } });
   fireEvent(input(), 'blur');
   expect([input().props.value, held]).toEqual(['0.00', '0.00']);

@@ -9,7 +9,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText'> {
   value?: string | number | null;
   /** Receives what was typed without the blanks at its ends, and null when the clear button empties the input. */
   onChangeText?(text: string | null): void;
-  /** Nobody has entered the value: it gives way to what is typed. */
+  /** The form has put the value in by itself: what is typed takes its place. */
   isOffered?: boolean;
   __ref?(input: TextInput | null): void;
   /** What stands around it shows that it has the focus. */
@@ -22,7 +22,6 @@ const ZERO = /^0+(\.0*)?$/;
 
 /** Set to many countries, a phone has a comma in the place of the point on these keyboards. */
 const lacksPoint = (keyboard: string) => Platform.OS !== 'web' && /^(decimal-pad|numeric)$/.test(keyboard);
-const TYPED_COMMA = /^(-?\d*),(\d{0,2})$/;
 
 export function ClearableInput({
   value,
@@ -44,8 +43,8 @@ export function ClearableInput({
   const isCount = COUNTING.includes(keyboardType);
   // Who taps into "0.00" and types 600 means 600. Selecting it would not do: an iPhone selects nothing in an input that
   // opens with the keyboard, and Android selects anew when the input changes its width.
-  const isNobodys = isOffered || (isCount && ZERO.test(text));
-  const givesWay = isEditing && editable && typed === undefined && isNobodys;
+  const isReplaceable = isOffered || (isCount && ZERO.test(text));
+  const givesWay = isEditing && editable && typed === undefined && isReplaceable;
   // Blanks at the ends belong to nothing, and some letters are kept as capitals. What was typed stays in sight meanwhile: a
   // keyboard that writes Chinese puts in once more what was changed before a word is chosen.
   const isTyped = typed?.trim().toUpperCase() === text.toUpperCase();
@@ -59,8 +58,7 @@ export function ClearableInput({
 
   function take(given: string) {
     const isNumber = isCount || /^(number|phone)-pad$/.test(keyboardType);
-    const plain = isNumber ? plainNumber(given) : given;
-    const meant = lacksPoint(keyboardType) ? plain.replace(TYPED_COMMA, '$1.$2') : plain;
+    const meant = isNumber ? plainNumber(given, lacksPoint(keyboardType)) : given;
     setTyped(meant);
     onChangeText?.(secureTextEntry ? meant : meant.trim());
   }
@@ -81,9 +79,10 @@ export function ClearableInput({
         value={shown}
         placeholder={givesWay ? text : placeholder}
         onChangeText={take}
-        // Some of Android's Chinese keyboards tell of a Backspace whenever an input for numbers gets the focus.
+        // Deleting in an input that looks empty changes no text. Android has its clear button for that: it reports this key
+        // also when some keyboards merely open.
         onKeyPress={
-          Platform.OS !== 'android' && givesWay
+          givesWay && Platform.OS !== 'android'
             ? ({ nativeEvent }) => nativeEvent.key === 'Backspace' && take('')
             : undefined
         }

@@ -17,12 +17,14 @@ export interface AmountLimits extends Limits {
 const SPACING = /[\s\u202a-\u202e]/g;
 /** As amounts are shown, from where people copy them. */
 const SHOWN_AMOUNT = /^[￥¥]?-?(\d{1,3}(,\d{3})+|\d+)(\.\d+)?$/;
+const DECIMAL_COMMA = /^(-?\d*),(\d{0,2})$/;
 
 /** A number as it was typed or pasted, without what only makes it easier to read. */
-export function plainNumber(given: string) {
+export function plainNumber(given: string, hasCommaForPoint = false) {
   // An iPhone's keys for Chinese have this full stop where others have the point.
   const text = given.replace(SPACING, '').replace('。', '.');
-  return SHOWN_AMOUNT.test(text) ? text.replace(/[￥¥,]/g, '') : text;
+  if (SHOWN_AMOUNT.test(text)) return text.replace(/[￥¥,]/g, '');
+  return hasCommaForPoint ? text.replace(DECIMAL_COMMA, '$1.$2') : text;
 }
 
 const WHOLE = /^-?\d+$/;
