@@ -1,4 +1,4 @@
-import { type Id, isSame } from '@vorund/korvo-util';
+import { isSame } from '@vorund/korvo-util';
 import { isValidElement } from 'react';
 import { type ChosenRow, choiceOf, membersOf } from './choices';
 import type { FieldRow, FormTable } from './formTable';
@@ -32,29 +32,31 @@ function placed(record: Values, entry: object): PlacedRow {
 
 export const isNamed = ({ row }: { row: string }) => row === 'named';
 
-const isChoice = (row: { row: string }) => row.row === 'choice' || isNamed(row);
-
 /** A choice that the record keeps in two members. */
 const choiceIn = (record: object, { field, changes }: PlacedRow) => ({
   value: choiceOf(record, field),
   changes: (next: unknown) => (changes ? changes(next) : membersOf(field, next as ChosenRow | null)),
 });
 
+/** Null, an empty text and an empty list. */
+export const isEmpty = (value: unknown) => isSame(value, null);
+
 /** Whether a row has the value already, be it told in other words: a day with its time, a choice with more members. */
 export function hasAlready(row: PlacedRow, next: unknown) {
   const { value } = row;
   if (row.row === 'date' && value && next)
     return dayText(value as string, row.dateFormat) === dayText(next as string, row.dateFormat);
-  const now = chosenIn(row);
-  if (isChoice(row) && isNone(value) && isNone(next)) return true;
-  return now ? String(now.id) === String((next as ChosenRow | null)?.id) : isSame(value, next);
+  const isChoice = row.row === 'choice' || isNamed(row);
+  return isChoice ? isSameChoice(value as Chosen, next as Chosen) : isSame(value, next);
 }
 
-/** The choice of nothing has a name, too. */
-const isNone = (value: unknown) => value == null || (value as ChosenRow).id === null;
+type Chosen = Partial<ChosenRow> | null | undefined;
 
-/** What a row of choices shows by its name. */
-function chosenIn(row: PlacedRow): { id: Id } | undefined {
-  const { id, name } = (row.value ?? {}) as Partial<ChosenRow>;
-  return isChoice(row) && id != null && name ? { id } : undefined;
+/** "无" is a choice too, with a name and without an id. */
+const isNone = (choice: Chosen) => choice == null || choice.id === null;
+
+function isSameChoice(now: Chosen, next: Chosen) {
+  if (isNone(now) || isNone(next)) return isNone(now) && isNone(next);
+  // One without a name gets it by being chosen again, and people have other ids.
+  return now?.id != null && now.name ? isSame(now.id, next?.id) : isSame(now, next);
 }

@@ -2,9 +2,8 @@ import { isSame, isToldAlike } from '@vorund/korvo-util';
 import { isValidElement, useRef, useState } from 'react';
 import { handleFormError } from '../toast';
 import { type ChosenRow, membersOf } from './choices';
-import { placeholderFor } from './FormRow';
+import { faultsOf } from './faults';
 import type { FormTable } from './formTable';
-import { amountFault, wholeNumberFault } from './numbers';
 import { dayText } from './period';
 import { hasAlready, isNamed, type PlacedRow, placedIn } from './placedRows';
 import { rememberEmptied } from './rememberEmptied';
@@ -113,26 +112,4 @@ function savedBy<V>(row: PlacedRow, values: Partial<V>) {
   // A record may have the time of day with a date; a date is saved as it is shown.
   const isDate = row.row === 'date' && value;
   return { [field]: isDate ? dayText(value as string, row.dateFormat) : value };
-}
-
-const isEmpty = (value: unknown) => value == null || value === '' || (Array.isArray(value) && !value.length);
-
-const TYPED = ['text', 'longText', 'amount', 'wholeNumber'];
-
-/** What is wrong with each row. All rules are asked, so there may be several messages. */
-function faultsOf(rows: PlacedRow[]): Record<string, string[]> {
-  const faults = rows.map((row) => {
-    const { name, value, required, check } = row;
-    const usual = placeholderFor(TYPED.includes(row.row) ? 'type' : 'choose', true);
-    const missing = required && isEmpty(value) && (required === true ? usual : required);
-    const told = [missing, numberFault(row), check?.(value)];
-    return [name, told.filter((fault) => typeof fault === 'string')] as const;
-  });
-  return Object.fromEntries(faults.filter(([, messages]) => messages.length > 0));
-}
-
-function numberFault(row: PlacedRow) {
-  const { value } = row;
-  if (row.row === 'amount' && (row.required || !isEmpty(value))) return amountFault(value, row);
-  if (row.row === 'wholeNumber' && !isEmpty(value)) return wholeNumberFault(value, row);
 }
