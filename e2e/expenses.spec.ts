@@ -15,6 +15,19 @@ async function photograph(page: Page) {
   await expect(page.getByRole('heading', { name: '添加发票' })).toBeVisible();
 }
 
+/** Keeps a request from the service until the result is called. */
+async function holdBack(page: Page, operation: string) {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(`**${operation}`, async (route) => {
+    await released;
+    await route.continue();
+  });
+  return release;
+}
+
 test('a photographed receipt is corrected, goes into a report, and is approved with it', async ({ page }) => {
   test.slow();
   const company = await signIn(page, 'employee');
@@ -83,7 +96,7 @@ test('a receipt whose answer was lost is not kept twice, and one that was given 
 });
 
 test('a receipt that was photographed for one report comes into no other', async ({ page }) => {
-  const company = await signIn(page, 'employee');
+  await signIn(page, 'employee');
   await button(page, '费用报销').click();
   await page.getByRole('tab', { name: '已提交' }).click();
   await button(page, '复制到草稿').click();
@@ -91,7 +104,7 @@ test('a receipt that was photographed for one report comes into no other', async
   await page.getByRole('button', { name: /部门读书会/ }).click();
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
   await photograph(page);
-  await orderFault('employee', company, { operation: '/myReceipt/batchAdd', delay: 4000 });
+  const keep = await holdBack(page, '/myReceipt/batchAdd');
   const kept = page.waitForResponse('**/myReceipt/batchAdd');
   await button(page, '保存').last().click();
   await expect(page.getByRole('progressbar', { name: '正在保存...' })).toBeVisible();
@@ -99,6 +112,7 @@ test('a receipt that was photographed for one report comes into no other', async
   await button(page, '返回').click();
   await button(page, '返回').click();
   await page.getByRole('button', { name: /部门聚餐/ }).click();
+  keep();
   await kept;
   await page.getByRole('button', { name: /^发票 \(1 张\)/ }).click();
   await expect(page.getByRole('button', { name: /^餐费/ }).last()).toBeVisible();
@@ -309,12 +323,13 @@ test('where no report is being written, a photographed receipt begins one', asyn
     await button(page, '下一步').click();
     await expect(page.getByText(step).last()).toBeVisible();
   }
-  await orderFault('employee', company, { operation: '/myReport/add', delay: 4000 });
+  const save = await holdBack(page, '/myReport/add');
   await button(page, '保存').click();
   for (const place of ['有出差吗？', '新报销单中的发票', '选择发票加入报销单', '没有更多发票了']) {
     await button(page, '返回').click();
     await expect(page.getByText(place).last()).toBeVisible();
   }
+  save();
   await expect(page.getByText('已保存')).toBeVisible();
   await expect(page.getByText('已保存')).toBeHidden();
   await expect(page.getByRole('heading', { name: '费用发票' })).toBeVisible();
