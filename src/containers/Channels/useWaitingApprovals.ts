@@ -11,13 +11,13 @@ const SETTLED_MS = 60_000;
 
 /**
  * Whether each approval that a notice tells of still waits for the user. The service is asked again when another notice
- * comes, or something has changed. The question stays open for a notice that the service was not asked about or doesn't
- * know yet, and for all when it fails.
+ * comes, when something has changed, and when a notice that it did not know yet has settled. Until then the question stays
+ * open for that one; it does for all when the reading fails.
  */
 export function useWaitingApprovals(notices: ChatMessage[]) {
   const [answer, setAnswer] = useState<{ waits?: Map<string | undefined, boolean> }>();
   const latest = useLatest();
-  // One comes back from an approval long after the drawing that it was opened from.
+  // `load` is also called from older renders, and is to see the newest notices.
   const current = useRef(notices);
   current.current = notices;
 
@@ -40,10 +40,18 @@ export function useWaitingApprovals(notices: ChatMessage[]) {
   useEffect(() => void load(), [load, notices.length]);
   useReadAgain(load);
 
+  const waits = answer?.waits;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another notice brings another answer
+  useEffect(() => {
+    if (!waits || notices.every(({ event }) => !event?.msgId || waits.has(event.msgId))) return;
+    const timer = setTimeout(load, SETTLED_MS);
+    return () => clearTimeout(timer);
+  }, [load, waits]);
+
   return {
     isLoading: !answer,
-    hasFailed: answer !== undefined && !answer.waits,
-    waits: (msgId: string) => answer?.waits?.get(msgId),
+    hasFailed: answer !== undefined && !waits,
+    waits: (msgId: string) => waits?.get(msgId),
     load,
   };
 }
