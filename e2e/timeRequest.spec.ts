@@ -238,6 +238,7 @@ test('what was entered for one type of leave is not sent with another, and comes
   await button(page, '因公缺勤').click();
   await choose(page, '原因', '拜访客户');
   await choose(page, '缺勤类型', '外出办事');
+  await choose(page, '缺勤类型', '出差');
   await expect(page.getByText('拜访客户')).toBeVisible();
   await page.goBack();
   await button(page, '放弃').click();
@@ -248,7 +249,12 @@ test('what was entered for one type of leave is not sent with another, and comes
   await choose(page, '请假类型', '婚假');
   await chooseToday(page, '结婚日期');
   await choose(page, '请假类型', '探亲假');
-  await expect(page.getByRole('button', { name: /^探亲日期.*请选择/ })).toBeVisible();
+  const occurrence = page.getByRole('button', { name: /^探亲日期/ });
+  await expect(occurrence).toContainText('请选择');
+  await chooseToday(page, '探亲日期');
+  await occurrence.click();
+  await button(page, '清空').click();
+  await expect(occurrence).toContainText('请选择');
   await choose(page, '请假类型', '病假');
   await expect(page.getByText('身体不适')).toBeVisible();
 });

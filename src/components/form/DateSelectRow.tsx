@@ -16,7 +16,7 @@ interface Props extends Omit<FormRowProps, 'icon' | 'borderBottomEnable'> {
   disabled?: boolean;
   disabledText?: string;
   hiddenBorderBottom?: boolean;
-  /** Takes the date back, for a row that may be empty. */
+  /** Takes the date back, where the row may be empty. */
   onClear?(): void;
   onChange?(date: string): void;
 }
@@ -26,11 +26,14 @@ export const DAY_OF_BIRTH = { defaultDate: '1990-01-01', minDate: '1900-01-01' }
 
 /** A day. */
 export function DateSelectRow({ dateFormat, hiddenBorderBottom = false, ...props }: Props) {
-  const { value, defaultDate: start, minDate: min = '1970-01-01', maxDate: max, onChange, ...row } = props;
+  const { value, defaultDate: start, minDate: min = '1970-01-01', maxDate: max, ...rest } = props;
+  const { onChange, onClear, ...row } = rest;
 
   async function choose() {
-    const date = await chooseDate({ title: row.title, value, start, min, max });
-    onChange?.(dayText(date, dateFormat));
+    const canClear = Boolean(onClear && value);
+    const date = await chooseDate({ title: row.title, value, start, min, max, canClear });
+    if (date) onChange?.(dayText(date, dateFormat));
+    else onClear?.();
   }
 
   return (

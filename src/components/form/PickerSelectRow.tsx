@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../AppText';
 import { IconDownFill } from '../icons';
 import { color, space } from '../theme';
-import { ClearButton } from './ClearButton';
 import { FormRow, type FormRowProps, placeholderFor } from './FormRow';
 
 interface PickerSelectRowProps extends FormRowProps {
@@ -16,8 +15,6 @@ interface PickerSelectRowProps extends FormRowProps {
   disabled?: boolean;
   disabledText?: string;
   onPress?(): void;
-  /** Takes the value back, for a row that may be empty. */
-  onClear?(): void;
 }
 
 /** A value that is chosen elsewhere. */
@@ -25,7 +22,6 @@ export function PickerSelectRow({
   disabled = false,
   disabledText = '不可选',
   onPress,
-  onClear,
   ...props
 }: PickerSelectRowProps) {
   const { value, showKey = 'name', align = 'left', required } = props;
@@ -38,12 +34,7 @@ export function PickerSelectRow({
       <AppText style={[styles.value, { color: ink }, align !== 'left' && { textAlign: 'right' }]}>
         {text}
       </AppText>
-      {!disabled &&
-        (onClear && shown ? (
-          <ClearButton onPress={onClear} />
-        ) : (
-          <IconDownFill style={styles.arrow} fill={shown ? color.label : color.placeholder} />
-        ))}
+      {!disabled && <IconDownFill style={styles.arrow} fill={shown ? color.label : color.placeholder} />}
     </FormRow>
   );
 }

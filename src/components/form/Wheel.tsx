@@ -10,12 +10,14 @@ interface Props {
   title?: string;
   rows: WheelRows;
   start: WheelValue[];
+  /** The choice may be taken back. */
+  canClear: boolean;
   onCancel(): void;
   onDone(chosen: WheelValue[]): void;
 }
 
 /** Columns to turn. Each offers what those before it leave possible. */
-export function Wheel({ title, rows, start, onCancel, onDone }: Props) {
+export function Wheel({ title, rows, start, canClear, onCancel, onDone }: Props) {
   // A 31st is remembered while the months turn past February.
   const [wanted, setWanted] = useState(start);
   const { columns, chosen } = standing(rows, wanted);
@@ -35,6 +37,7 @@ export function Wheel({ title, rows, start, onCancel, onDone }: Props) {
     <>
       <View style={styles.header}>
         <HeaderTextButton title="取消" onPress={onCancel} />
+        {canClear && <HeaderTextButton title="清空" onPress={() => onDone([])} />}
         <AppText numberOfLines={1} style={styles.title}>
           {title}
         </AppText>

@@ -10,8 +10,11 @@ import {
   type WheelValue,
 } from './wheelRows';
 
-/** Opens a wheel from anywhere. The promise never settles when the person closes it without a choice. */
-const turnWheel = (title: string | undefined, rows: WheelRows, start: WheelValue[]) =>
+/**
+ * Opens a wheel from anywhere. The promise never settles when the person closes it without a choice. Taking back what was
+ * chosen before gives an empty choice.
+ */
+const turnWheel = (title: string | undefined, rows: WheelRows, start: WheelValue[], canClear = false) =>
   new Promise<WheelValue[]>((resolve) => {
     const finish = (chosen: WheelValue[]) => {
       close();
@@ -20,7 +23,7 @@ const turnWheel = (title: string | undefined, rows: WheelRows, start: WheelValue
     const close = openFrame({
       kind: 'sheet',
       label: title,
-      content: <Wheel title={title} rows={rows} start={start} onCancel={() => close()} onDone={finish} />,
+      content: <Wheel {...{ title, rows, start, canClear }} onCancel={() => close()} onDone={finish} />,
     });
   });
 
@@ -29,13 +32,14 @@ interface DateWheel extends DateLimits {
   value?: string | null;
   /** Where the wheel starts while there is no value; today when absent. */
   start?: string;
+  canClear?: boolean;
 }
 
-/** A day, as "2026-02-25". */
-export async function chooseDate({ title, value, start, ...limits }: DateWheel) {
+/** A day, as "2026-02-25"; an empty text when it is taken back. */
+export async function chooseDate({ title, value, start, canClear, ...limits }: DateWheel) {
   const today = isoDate(new Date()) as string;
   const wheel = dateWheel(isoDate(value), isoDate(start) ?? today, limits);
-  return dateOf(await turnWheel(title, wheel.rows, wheel.start));
+  return dateOf(await turnWheel(title, wheel.rows, wheel.start, canClear));
 }
 
 const upTo = (count: number) =>

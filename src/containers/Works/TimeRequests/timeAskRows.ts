@@ -13,7 +13,7 @@ export const TYPE_FIRST = '请首先填写请假类型';
 
 type TypeFields = CommonFields & Pick<LeaveFields, 'type' | 'occurDate'>;
 
-/** Each type has reasons of its own, and its own event. */
+/** Each type has its own event. The reason stays, in sight below. */
 export const typeRow = (
   { type }: TypeFields,
   categoryId: number,
@@ -29,7 +29,7 @@ export const typeRow = (
     if (!chosen) showHint(TYPE_FIRST);
     return chosen;
   },
-  changes: (chosen) => ({ type: chosen, ...(type && chosen && { reason: null, occurDate: undefined }) }),
+  changes: (chosen) => ({ type: chosen, ...(type && chosen && { occurDate: undefined }) }),
 });
 
 export const reasonRow = (
