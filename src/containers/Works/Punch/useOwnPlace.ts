@@ -16,6 +16,15 @@ import { currentBssid } from '../../../platform/wifi';
 
 const POLL_MS = 5_000;
 
+/** Why no position can be had. */
+interface Loss {
+  /** Says what the person can do about it. */
+  alert?: Refusal;
+}
+
+/** After a while away: what an alert has told stays until the person tries again, anything else may be over. */
+const stillLost = (loss?: Loss) => (loss?.alert ? loss : undefined);
+
 const ALERTS: Record<string, Refusal> = {
   [FALSE_STATION]: ['定位时的基站信息错误', '请检查是否安装SIM卡，设备很有可能连入了伪基站网络'],
   [NOT_ALLOWED]: ['缺少定位权限', `请在设备的设置中开启${APP_NAME}的定位权限`],
@@ -31,13 +40,12 @@ export async function lookAround() {
 /** Follows the device while the screen is seen, until a position can't be had. */
 export function useOwnPlace() {
   const [found, setFound] = useState<{ place: Place; bssid: string | null }>();
-  /** Why no position can be had, where the person can do something about it. */
-  const [loss, setLoss] = useState<{ alert?: Refusal }>();
+  const [loss, setLoss] = useState<Loss>();
   const isFocused = useIsFocused();
   const isLost = loss !== undefined;
 
   useEffect(() => {
-    if (!isFocused) return setLoss(undefined);
+    if (!isFocused) return setLoss(stillLost);
     if (isLost) return;
     let isOver = false;
     async function follow() {
@@ -68,7 +76,7 @@ export function useOwnPlace() {
   /** Forgets the position, and a failure to find one: a phone that was put away finds none. */
   const forget = useCallback(() => {
     setFound(undefined);
-    setLoss((last) => (last?.alert ? last : undefined));
+    setLoss(stillLost);
   }, []);
   return { ...found, isLost, locateAgain: () => setLoss(undefined), forget };
 }
