@@ -41,7 +41,7 @@ export function ClearableInput({
   const text = value == null ? '' : String(value);
   const { keyboardType = 'default', placeholder, secureTextEntry } = props;
   const isCount = COUNTING.includes(keyboardType);
-  // Who taps into "0.00" and types 600 means 600. Selecting it would not do: an iPhone selects nothing in an input that
+  // 600 typed into "0.00" is 600. Selecting the text would not do: an iPhone selects nothing in an input that
   // opens with the keyboard, and Android selects anew when the input changes its width.
   const isReplaceable = isOffered || (isCount && ZERO.test(text));
   const givesWay = isEditing && editable && typed === undefined && isReplaceable;

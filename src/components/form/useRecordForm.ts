@@ -80,15 +80,15 @@ export function useRecordForm<V extends object>(
     /** A new object after every check. */
     refused,
     isReady: initial !== undefined,
-    /** Whether saving would take nothing back of these: each row has begun with the same, or holds it by now. */
-    keeps(others: V) {
-      const [mine, theirs] = [initial as V, others].map((start) => rowsIn(placedIn(start, table(start))));
+    /** Whether saving would undo nothing of a newer record: each row has begun with its value, or holds that by now. */
+    keeps(newer: V) {
+      const [begun, wanted] = [initial as V, newer].map((record) => rowsIn(placedIn(record, table(record))));
       return (
-        mine.length === theirs.length &&
-        mine.every((row, place) => {
-          const told = theirs[place].value;
+        begun.length === wanted.length &&
+        begun.every((row, place) => {
+          const { value } = wanted[place];
           const held = rows.find(({ name }) => name === row.name) ?? row;
-          return [row, held].some((one) => hasAlready(one, told) || isToldAlike(one.value, told));
+          return [row, held].some((one) => hasAlready(one, value) || isToldAlike(one.value, value));
         })
       );
     },

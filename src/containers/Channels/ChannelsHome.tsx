@@ -57,7 +57,7 @@ function useNames(chats: Conversation[]) {
   const book = useStore(({ addressBook }) => addressBook.primary?.book);
   const names = useMemo(() => namesOf(nodesOf(book)), [book]);
   const asked = useRef(new Set<string>());
-  /** Who was not in the book when it was read for them: they have left the company. */
+  /** Missing in the book though it was read again: they have left the company. */
   const [strangers, setStrangers] = useState(new Set<string>());
   // The session has begun with reading it. Where that got lost, or for who has joined since, there would be no name.
   useFocusEffect(

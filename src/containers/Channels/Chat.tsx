@@ -26,7 +26,7 @@ export default function Chat({ route }: ScreenProps<'Chat'>) {
   const offset = useRef(0);
   const newest = messages[0]?.message.messageId;
   const book = useStore(({ addressBook }) => addressBook.primary?.book);
-  // Who presses a conversation right after the launch may be quicker than the address book.
+  // Right after the launch, a conversation may be opened before the address book has been read.
   const name = useMemo(
     () => withName ?? namesOf(nodesOf(book)).get(chat.withJid),
     [withName, book, chat.withJid],
@@ -74,7 +74,7 @@ export default function Chat({ route }: ScreenProps<'Chat'>) {
   );
 }
 
-/** Who has scrolled up no further than this wants to see what comes. */
+/** Scrolled up no further than this, the list follows new messages. */
 const NEAR = 100;
 
 const styles = StyleSheet.create({ list: { paddingVertical: space(3) } });

@@ -3,7 +3,7 @@ import { tellApart } from '../../components/tellApart';
 
 /** Colleagues by chat identity. Behind a name that several have stands their unit. */
 export function namesOf(nodes: AddressBookNode[]) {
-  // Who works in several units stands in the book several times.
+  // The book has a person once for each unit that they work in.
   const people = [...new Map(nodes.map((node) => [node.jid, node])).values()];
   const nameOf = tellApart(
     people,

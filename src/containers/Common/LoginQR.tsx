@@ -25,7 +25,7 @@ export default function LoginQR({ navigation, route }: ScreenProps<'LoginQR'>) {
     setBusy(false);
     if (!answer) return;
     if (navigation.isFocused()) navigation.goBack();
-    // Who has cancelled too late would not know.
+    // It was cancelled too late, which has to be told.
     else showSuccess('PC 已登录');
   }
 

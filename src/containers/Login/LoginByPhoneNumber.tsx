@@ -26,7 +26,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
   const [joinsOther, setJoinsOther] = useState(false);
   const { sessionId } = useUser();
   const [signedIn, setSignedIn] = useState<string>();
-  /** Who comes back here with a session that stands goes on without another code. */
+  /** The session that this number has begun still stands, and needs no further code. */
   const isVerified = Boolean(sessionId) && signedIn === mobile;
   const { token, code, setCode, request, ...codeButton } = useCodeRequest();
   // A code belongs to the answer that is still to come.
@@ -59,7 +59,7 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
 
   /** Begins a session; a failure is told. */
   async function verify() {
-    // Somebody else may have come this far before. No answer outlives the session that it was asked in.
+    // It may be another person's. Answers that are still on their way to it are dropped with it.
     if (sessionId) forgetSession();
     const loginInfo = { deviceCode: await uniqueId(), terminalType };
     const answering = run(

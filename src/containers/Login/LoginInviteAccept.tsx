@@ -34,7 +34,7 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
     if (!isIn) return;
     setJoined(true);
     forgetInvitation();
-    // Who went back too late would not know.
+    // The screen was left, and no longer shows what has become of it.
     if (!navigation.isFocused()) return showSuccess(`已加入${companyName}`);
     const waiting = await runSteps(basic.userSelectOneCompany({ companyId }));
     if (waiting !== undefined) await selectMyRole({ waiting });

@@ -55,7 +55,7 @@ export default function LoginInviteList({ navigation }: ScreenProps<'LoginInvite
 /** The list shown is the one that led here, until the service has sent it again. */
 async function refresh() {
   const answer = await run(basic.userCompanyInviteListGet());
-  // Who has no session any more is led to the sign-in screen, which says enough.
+  // An invalid session leads to the sign-in screen, which says enough.
   if (!succeeded(answer) && answer.code !== SESSION_INVALID) showErrorToast(answer);
 }
 

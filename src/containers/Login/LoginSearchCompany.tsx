@@ -50,7 +50,7 @@ export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSea
   );
 }
 
-/** Who copies a name may get a blank at its end. In a number there are some, and marks that nobody sees. */
+/** A copied name may end with a blank. A copied number may have blanks, dashes and invisible marks in it. */
 function sought(typed: string) {
   const number = typed.replace(/[\s\u202a-\u202e-]/g, '');
   return /^\+?\d+$/.test(number) ? number : typed.trim();

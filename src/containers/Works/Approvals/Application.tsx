@@ -56,7 +56,7 @@ const MENU: Entry[] = [
   },
 ];
 
-/** Who asks for these follows them up on a computer. */
+/** Followed up on a computer, and not listed here. */
 const ON_PC = ['PAY_ASK', 'SALARY_PROPOSAL'];
 
 const APPROVED = '2';

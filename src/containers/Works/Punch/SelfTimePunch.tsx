@@ -57,7 +57,7 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
   async function send() {
     const punched = await punch(mode);
     if (!punched) return;
-    // Who comes back to this screen the next morning is not to sign out once more.
+    // The screen may stay open until the next morning, when another punch is due.
     setPunchState(undefined);
     if (!navigation.isFocused()) return showSuccess('打卡成功');
     navigation.navigate('SelfTimePunchSuccess', {

@@ -57,7 +57,7 @@ export function useTimePunch() {
     return place ? judgeIsNormal(context, place, bssid) : { isNormal: false };
   }
 
-  /** Who is elsewhere may punch before the device has found out where that is. */
+  /** A punch from outside may be sent before the position is known: it waits for one, though not for long. */
   async function findPlace() {
     if (place || isLost) return { place, bssid };
     const looking = whileBusy('请稍候', () => Promise.race([lookAround(), wait(PATIENCE_MS)]));
