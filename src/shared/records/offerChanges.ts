@@ -1,13 +1,8 @@
 import type { EffectAction } from '@vorund/korvo-util';
 import { askBefore, offer } from '../../components/ask';
-import { noteChange } from '../../components/list/changes';
-import { showAlert } from '../../components/showAlert';
-import { whileBusy } from '../../components/toast';
 import { today } from '../../helpers/dates';
-import { isSameId } from '../../helpers/idString';
-import { type Performance, perform } from '../../helpers/perform';
-import { whilePerforming } from '../../helpers/underway';
-import { noteScreen } from '../../navigation/navigation';
+import type { Performance } from '../../helpers/perform';
+import { readThenSend } from './readThenSend';
 import { currentOf, dayOf, type Version } from './versions';
 
 interface Changes {
@@ -41,22 +36,19 @@ const canChangeBack = (versions: Version[]) => versions.length > 1;
 export const onlyEdits = (versions: Version[], current?: Version) =>
   !canChange(versions, current) && !canChangeBack(versions);
 
-/** When somebody else has withdrawn the newest by now, the one before would go, too. */
-async function withdraw(versions: Version[], { read, changeBack, send = perform }: Changes) {
-  const isStillHere = noteScreen();
-  const day = newestDay(versions);
-  const newest = versions.find(({ dateFrom }) => dayOf(dateFrom) === day);
-  const now = await whileBusy('正在撤销', read);
-  if (!now) return;
-  if (newestDay(now) === day && now.some(({ id }) => isSameId(id, newest?.id)))
-    return send({ busy: '正在撤销', action: changeBack, isStillHere });
-  noteChange();
-  showAlert('记录已经变化', `${day} 开始的记录已被撤销或更改`);
-}
+/** The service withdraws the newest version. It must still be the one that the person was asked about. */
+const withdraw = (day: string, { read, changeBack, send }: Changes) =>
+  readThenSend({
+    busy: '正在撤销',
+    read,
+    decide: (now) => (newestDay(now) === day ? changeBack : `${day} 开始的记录已被撤销或更改`),
+    send,
+  });
 
 /** What can be done with a record that is kept by date. */
 export const offerChanges = (versions: Version[], changes: Changes) => {
   const { current = currentOf(versions), edit, change } = changes;
+  const day = newestDay(versions);
   return offer(
     { text: '编辑', does: edit },
     canChange(versions, current) && { text: '变更', does: change },
@@ -64,12 +56,7 @@ export const offerChanges = (versions: Version[], changes: Changes) => {
       text: '变更撤销',
       isDanger: true,
       // It need not be what was entered last.
-      does: () =>
-        askBefore(
-          '撤销',
-          `${newestDay(versions)} 开始的记录`,
-          () => void whilePerforming(() => withdraw(versions, changes)),
-        ),
+      does: () => askBefore('撤销', `${day} 开始的记录`, () => void withdraw(day, changes)),
     },
   );
 };

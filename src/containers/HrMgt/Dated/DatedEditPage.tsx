@@ -1,15 +1,13 @@
 import { askToDelete } from '../../../components/ask';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
-import { useRecordForm } from '../../../components/form/useRecordForm';
 import { perform } from '../../../helpers/perform';
 import { navigation, noteScreen } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
-import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { currentOf, type Version } from '../../../shared/records/versions';
-import { withEmptied } from '../../../shared/records/withEmptied';
-import { findAgain, useCurrentRecord } from '../useCurrentRecord';
+import { findAgain } from '../findAgain';
+import { useRecordEditor } from '../useRecordEditor';
 import type { DatedKind } from './datedKind';
 
 const DEEDS = { ADD: '添加', EDIT: '编辑', CHANGE: '变更' };
@@ -19,33 +17,40 @@ interface Props<R extends Version> extends DatedEditor<R> {
 }
 
 /** Adds a record that is kept by date, corrects the version in force, or begins the next one. */
-export function DatedEditPage<R extends Version>({ kind, actionType, id, record: opened = {} }: Props<R>) {
-  const { table, send, remove, begin } = kind;
-  const { record, save } = useCurrentRecord(opened as R, id == null ? undefined : readAgain);
-  useHeader({ title: DEEDS[actionType] + kind.nameOf(record) });
-  const form = useRecordForm(record, (values) => table(actionType, record, values));
-  const { saveAndLeave, leave } = useFormLeave(form, (values) => {
-    // A change that changes nothing would begin one more version. What has ended begins anew by it.
-    if (actionType === 'CHANGE' && !form.isEdited && currentOf([record])) return true;
-    const action = send[actionType](withEmptied(values, record), record);
-    return save(form.keeps, { busy: '正在保存', action });
-  });
+export function DatedEditPage<R extends Version>({ kind, actionType, id, record }: Props<R>) {
+  const { nameOf, table, send, remove } = kind;
+  const begin = (version = {} as R) => (kind.begin ? kind.begin(id, version) : version) as R;
+  const opened = begin(record as R);
+  useHeader({ title: DEEDS[actionType] + nameOf(opened) });
 
-  async function readAgain() {
+  async function read() {
     const versions = await kind.read(id);
-    // Somebody else may have added the first one, too.
-    if (actionType === 'ADD') return versions && (currentOf(versions) ? null : (opened as R));
+    // A colleague may have added the first one, too.
+    if (actionType === 'ADD') return versions && (currentOf(versions) ? null : opened);
     const found = findAgain(versions, opened);
-    return found && begin ? (begin(id, found) as R) : found;
+    return found && begin(found);
   }
+
+  const { form, saveAndLeave, leave } = useRecordEditor<R, R, R>({
+    editor: {
+      valuesOf: (version) => version,
+      table: (values, known) => table(actionType, known, values),
+      recordOf: (values) => values,
+    },
+    record: opened,
+    busy: '正在保存',
+    isChange: actionType === 'CHANGE',
+    read: id == null ? undefined : read,
+    keep: send[actionType],
+  });
 
   async function removeAndLeave() {
     const isStillHere = noteScreen();
-    const below = navigation.getRootState()?.routes.at(-2)?.key;
-    if (!remove || !(await perform({ busy: '正在删除', action: remove.action(record) }))) return;
-    if (isStillHere()) await leave();
-    // What is shown below is gone, too, also for who has gone back to it meanwhile.
-    if (navigation.getCurrentRoute()?.key === below) navigation.goBack();
+    if (!remove || !(await perform({ busy: '正在删除', action: remove.action(opened) }))) return;
+    if (!isStillHere()) return;
+    await leave();
+    // The page below shows what has been deleted.
+    navigation.goBack();
   }
 
   return (
@@ -55,7 +60,7 @@ export function DatedEditPage<R extends Version>({ kind, actionType, id, record:
         <SaveButton
           title={remove.title}
           kind="danger"
-          onPress={() => askToDelete((record as { name?: string }).name, removeAndLeave)}
+          onPress={() => askToDelete((opened as { name?: string }).name, removeAndLeave)}
         />
       )}
     </RecordForm>

@@ -27,10 +27,8 @@ interface Props<R extends Version> {
 
 /** A record that is kept by date: what is in force, what was before, and what can be done with it. */
 export function DatedPage<R extends Version>({ kind, id, isTab }: Props<R>) {
-  function open(actionType: DatedEditor<R>['actionType'], current?: R) {
-    const record = kind.begin ? kind.begin(id, current) : current;
+  const open = (actionType: DatedEditor<R>['actionType'], record?: R) =>
     openRoute(kind.editRoute, { actionType, id, record });
-  }
   /** What stands above the others. The first is the one to correct, or to follow. */
   function shownOf(versions: R[]): R[] {
     const { inForce, ahead } = sortedByToday(versions);

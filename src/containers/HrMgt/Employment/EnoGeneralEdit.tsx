@@ -4,8 +4,8 @@ import { idsAlone } from '../../../components/form/choices';
 import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import type { RecordEditor } from '../../../shared/records/recordEditor';
+import { findAgain } from '../findAgain';
 import { RecordEditPage } from '../RecordEditPage';
-import { findAgain } from '../useCurrentRecord';
 import { generalRows, withStatus } from './generalRows';
 
 const editor: RecordEditor<EnoBasic> = {

@@ -9,8 +9,8 @@ import { Divider } from '../../../components/Spacers';
 import { getDate, today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { type BasicValues, basicEditor } from '../../../shared/person/basicEditor';
+import { fromList } from '../findAgain';
 import { RecordEditPage } from '../RecordEditPage';
-import { fromList } from '../useCurrentRecord';
 
 const START = '基本信息开始日期';
 const END = '基本信息截止日期';

@@ -2,8 +2,8 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { idsAlone } from '../../../components/form/choices';
 import type { ScreenProps } from '../../../navigation/routes';
 import { eduEditor } from '../../../shared/person/eduFields';
+import { fromList } from '../findAgain';
 import { RecordEditPage } from '../RecordEditPage';
-import { fromList } from '../useCurrentRecord';
 
 /** Adds or corrects where a person has studied. */
 export default function PersonEduEdit({ route: { params } }: ScreenProps<'PersonEduEdit'>) {

@@ -1,8 +1,8 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addressEditor } from '../../../shared/person/addressEditor';
+import { fromList } from '../findAgain';
 import { RecordEditPage } from '../RecordEditPage';
-import { fromList } from '../useCurrentRecord';
 
 /** Corrects how a person is reached, or changes it from today on. */
 export default function PersonalAddressEdit({

@@ -2,8 +2,8 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { ScreenProps } from '../../../navigation/routes';
 import { accountEditorWith } from '../../../shared/person/accountFields';
 import { useBankChoice } from '../../../shared/person/useBankChoice';
+import { fromList } from '../findAgain';
 import { RecordEditPage } from '../RecordEditPage';
-import { fromList } from '../useCurrentRecord';
 
 /** Adds or corrects where a person's money goes. */
 export default function PersonalBankAccountEdit({

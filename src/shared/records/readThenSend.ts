@@ -1,0 +1,29 @@
+import type { EffectAction } from '@vorund/korvo-util';
+import { noteChange } from '../../components/list/changes';
+import { showAlert } from '../../components/showAlert';
+import { whileBusy } from '../../components/toast';
+import { type Performance, perform } from '../../helpers/perform';
+import { whilePerforming } from '../../helpers/underway';
+import { noteScreen } from '../../navigation/navigation';
+
+interface ReadThenSend<T> {
+  busy: string;
+  /** What the service has by now. Nothing after a failure, which the person has been told. */
+  read(): Promise<T | undefined>;
+  /** The change to send, or why there is none: it would take back what a colleague has changed meanwhile. */
+  decide(now: T): EffectAction | string;
+  send?(performance: Performance): Promise<unknown>;
+}
+
+/** For what a colleague may have changed since it was read. Who leaves the screen meanwhile has it sent all the same. */
+export function readThenSend<T>({ busy, read, decide, send = perform }: ReadThenSend<T>) {
+  const isStillHere = noteScreen();
+  return whilePerforming(async () => {
+    const now = await whileBusy(busy, read);
+    if (now === undefined) return;
+    const change = decide(now);
+    if (typeof change !== 'string') return send({ busy, action: change, isStillHere });
+    noteChange();
+    showAlert('未完成：记录已经变化', change);
+  }, isStillHere);
+}
