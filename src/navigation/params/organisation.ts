@@ -32,7 +32,7 @@ export type OrganisationParams = {
   OrgTreeNodeEdit: {
     orgNode: OrgTreeUnit;
     parentOrgNode?: OrgTreeUnit;
-    onChange(change: { parentOrgId?: Id }): string | undefined;
+    onChange(change: { parentOrgId: Id }): string | undefined;
     onDelete(): string | undefined;
   };
   Job: undefined;

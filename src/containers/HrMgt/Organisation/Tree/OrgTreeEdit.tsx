@@ -1,22 +1,21 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { LostOrg, OrgTree, OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
-import { isSame } from '@vorund/korvo-util';
-import { useCallback, useId, useRef, useState } from 'react';
+import { type Id, isSame } from '@vorund/korvo-util';
+import { useCallback, useId, useMemo, useRef, useState } from 'react';
 import { HeaderTextButton } from '../../../../components/HeaderButtons';
 import { Loaded } from '../../../../components/list/Loaded';
 import { ListFooter } from '../../../../components/Spacers';
-import { showHint } from '../../../../components/toast';
 import { useOnePress } from '../../../../components/useOnePress';
 import { idString, isSameId } from '../../../../helpers/idString';
 import { perform } from '../../../../helpers/perform';
 import { readList, readRecord } from '../../../../helpers/read';
 import { listOf } from '../../../../helpers/records';
-import { noteScreen } from '../../../../navigation/navigation';
 import type { ScreenProps } from '../../../../navigation/routes';
 import { useHeader } from '../../../../navigation/useHeader';
 import { useLeave } from '../../../../navigation/useLeave';
+import { readThenSend } from '../../../../shared/records/readThenSend';
 import { Outline } from './Outline';
-import { ontoNewest, whyNotBelow, whyNotRemoved, whyNotWhole, withLostUnits } from './structure';
+import { type Moves, whyNotBelow, whyNotMoved, whyNotRemoved, withLostUnits, withMoves } from './structure';
 
 type Props = ScreenProps<'OrgTreeEdit'>;
 
@@ -41,52 +40,53 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
   // The one that was opened, whatever is read meanwhile.
   const [{ tree, lost }] = useState(stored);
   const [first] = useState(() => withLostUnits(tree, lost));
-  const [units, setUnits] = useState(first);
   const [added] = useState(() => new Set(lost.map(({ orgId }) => idString(orgId))));
+  const [moves, setMoves] = useState<Moves>(new Map());
+  const units = useMemo(() => withMoves(first, moves), [first, moves]);
+  // The screen of one unit stays open while it is moved.
   const newest = useRef(units);
+  newest.current = units;
   const screen = useId();
   const inOnePress = useOnePress<unknown>();
 
-  const keep = useCallback((changed: OrgTreeUnit[]) => {
-    newest.current = changed;
-    setUnits(changed);
-  }, []);
-
   const open = useCallback(
     (unit: OrgTreeUnit) => {
-      const isMeant = ({ objectId }: OrgTreeUnit) => isSameId(objectId, unit.objectId);
+      const move = (parentId: Id | null) =>
+        setMoves((now) => new Map(now).set(idString(unit.objectId), parentId));
       navigation.navigate('OrgTreeNodeEdit', {
         orgNode: unit,
         parentOrgNode: newest.current.find(({ objectId }) => isSameId(objectId, unit.parentObjectId)),
         onChange({ parentOrgId }) {
           const fault = whyNotBelow(newest.current, unit, parentOrgId);
-          if (fault) return fault;
-          keep(newest.current.map((one) => (isMeant(one) ? { ...one, parentObjectId: parentOrgId } : one)));
+          if (!fault) move(parentOrgId);
+          return fault;
         },
         onDelete() {
           const fault = whyNotRemoved(newest.current, unit);
-          if (fault) return fault;
-          keep(newest.current.filter((one) => !isMeant(one)));
+          if (!fault) move(null);
+          return fault;
         },
       });
     },
-    [navigation, keep],
+    [navigation],
   );
 
-  async function send() {
-    const isStillHere = noteScreen();
-    // The service takes a tree whole, also what somebody else has moved since it was opened.
-    const now = await readRecord({ action: hr.orgtreePrimary(), busy: '正在保存' });
-    if (!now || !isStillHere()) return;
-    const stored = listOf(now.nodes);
-    const nodes = ontoNewest(stored, listOf(tree.nodes), newest.current);
-    const fault = whyNotWhole(stored, nodes);
-    if (fault) return showHint(`架构已被他人调整：${fault}`);
-    const action =
-      route.params.actionType === 'CHANGE'
-        ? hr.orgtreeChange({ tree: { ...now, nodes, dateFrom: null, dateTo: null } })
-        : hr.orgtreeUpdate({ tree: { ...now, nodes } });
-    return perform({ busy: '正在保存', action, arrived, isStillHere }, screen);
+  async function save() {
+    if (isSame(units, listOf(tree.nodes))) return true;
+    return readThenSend({
+      busy: '正在保存',
+      read: () => readRecord(hr.orgtreePrimary()),
+      // The service takes a tree whole, also what a colleague has moved since it was opened.
+      decide(now) {
+        const nodes = withMoves(withLostUnits(now, lost), moves);
+        const fault = whyNotMoved(nodes, moves);
+        if (fault) return `架构已被他人调整：${fault}`;
+        return route.params.actionType === 'CHANGE'
+          ? hr.orgtreeChange({ tree: { ...now, nodes, dateFrom: null, dateTo: null } })
+          : hr.orgtreeUpdate({ tree: { ...now, nodes } });
+      },
+      send: (performance) => perform({ ...performance, arrived }, screen),
+    });
   }
   async function arrived() {
     const now = await readRecord(hr.orgtreePrimary());
@@ -96,7 +96,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
   const question = isSame(units, first)
     ? undefined
     : { title: '是否保存？', message: '不保存将丢失对架构的调整' };
-  const { saveAndLeave } = useLeave({ question, save: () => inOnePress(send) });
+  const { saveAndLeave } = useLeave({ question, save: () => inOnePress(save) });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
   return <Outline units={units} added={added} onPress={open} footer={<ListFooter />} />;

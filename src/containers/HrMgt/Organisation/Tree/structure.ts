@@ -1,21 +1,34 @@
 import type { LostOrg, OrgTree, OrgTreeUnit } from '@vorund/korvo-hr-model/lib/records/tree';
 import type { Id } from '@vorund/korvo-util';
 import { idString, isSameId } from '../../../../helpers/idString';
+import { listOf } from '../../../../helpers/records';
+
+/** What an editor has done to the tree, by unit: the parent that it moves below, or null where it leaves the tree. */
+export type Moves = ReadonlyMap<Id | undefined, Id | null>;
 
 /** The units of a version, followed by those that it has left out: they come to stand below the top. */
 export function withLostUnits({ id: verId, nodes }: OrgTree, lost: LostOrg[]): OrgTreeUnit[] {
-  const units = nodes ?? [];
+  const units = listOf(nodes);
   const parentObjectId = units.find(({ depth }) => depth === 1)?.objectId;
-  const added = lost.map(({ orgId: objectId, name: objectName, code: objectCode }) => ({
-    verId,
-    parentObjectId,
-    objectId,
-    objectName,
-    objectCode,
-    depth: 2,
-  }));
+  const added = lost
+    .filter(({ orgId }) => !units.some(({ objectId }) => isSameId(objectId, orgId)))
+    .map(({ orgId: objectId, name: objectName, code: objectCode }) => ({
+      verId,
+      parentObjectId,
+      objectId,
+      objectName,
+      objectCode,
+      depth: 2,
+    }));
   return [...units, ...added];
 }
+
+export const withMoves = (units: OrgTreeUnit[], moves: Moves) =>
+  units.flatMap((unit) => {
+    const parentObjectId = moves.get(idString(unit.objectId));
+    if (parentObjectId === null) return [];
+    return parentObjectId === undefined ? unit : { ...unit, parentObjectId };
+  });
 
 /** Why a unit cannot be moved below another. */
 export function whyNotBelow(units: OrgTreeUnit[], unit: OrgTreeUnit, parentId?: Id): string | undefined {
@@ -37,35 +50,12 @@ export const whyNotRemoved = (units: OrgTreeUnit[], { objectId }: OrgTreeUnit) =
     ? '请先移走或删除它的下级部门'
     : undefined;
 
-const byId = (units: OrgTreeUnit[]) => new Map(units.map((unit) => [idString(unit.objectId), unit]));
-
-/**
- * What somebody has moved, taken out and added, done to the tree as it is by now: a colleague may have saved it since it was
- * opened.
- */
-export function ontoNewest(newest: OrgTreeUnit[], opened: OrgTreeUnit[], edited: OrgTreeUnit[]) {
-  const [now, before, after] = [newest, opened, edited].map(byId);
-  const kept = newest.flatMap((unit) => {
-    const id = idString(unit.objectId);
-    const [was, is] = [before.get(id), after.get(id)];
-    if (was && !is) return [];
-    const isMoved = was && is && !isSameId(was.parentObjectId, is.parentObjectId);
-    return isMoved ? { ...unit, parentObjectId: is.parentObjectId } : unit;
-  });
-  const added = edited.filter(
-    ({ objectId }) => ![before, now].some((units) => units.has(idString(objectId))),
-  );
-  return [...kept, ...added];
-}
-
-/** Why that cannot be saved: what one has moved below a unit, another may have taken out, or moved below the first. */
-export function whyNotWhole(newest: OrgTreeUnit[], changed: OrgTreeUnit[]): string | undefined {
-  const [before, after] = [newest, changed].map(byId);
-  for (const unit of changed) {
+/** Why moves cannot be made in a tree that a colleague has changed meanwhile. `moved` are its units after them. */
+export function whyNotMoved(moved: OrgTreeUnit[], moves: Moves): string | undefined {
+  for (const unit of moved) {
     const [id, parentId] = [unit.objectId, unit.parentObjectId ?? undefined].map(idString);
-    const isMoved = !isSameId(before.get(id)?.parentObjectId, parentId);
-    const isLeftAlone = before.has(parentId) && !after.has(parentId);
-    const fault = parentId && (isMoved || isLeftAlone) && whyNotBelow(changed, unit, parentId);
+    const isConcerned = moves.has(id) || moves.get(parentId) === null;
+    const fault = isConcerned && whyNotBelow(moved, unit, parentId);
     if (fault) return `${unit.objectName}${fault}`;
   }
 }

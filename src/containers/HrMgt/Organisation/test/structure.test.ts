@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ontoNewest, whyNotBelow, whyNotRemoved, whyNotWhole } from '../Tree/structure';
+import { whyNotBelow, whyNotMoved, whyNotRemoved, withLostUnits, withMoves } from '../Tree/structure';
 
 const [company, development, platform, finance] = [
   { objectId: 1, parentObjectId: null },
@@ -33,6 +33,7 @@ const tree = (written: string) =>
 test.each([
   ['nobody', 'A B<A C<A D<A', 'A B<A C<B L<A', undefined],
   ['a colleague who moved, added and took out others', 'A B<A C<A E<B', 'A B<A C<B E<B L<A', undefined],
+  ['a colleague who took the same out, and added what was left out', 'A B<A L<B', 'A B<A L<B', undefined],
   [
     'a colleague who moved them the other way round',
     'A B<C C<A',
@@ -52,8 +53,14 @@ test.each([
     'B该部门已从架构中删除，不能作为上级部门',
   ],
 ])('moves are made in the tree that is there after %s', (_, newest, expected, fault) => {
-  const edited = tree('A B<A C<B L<A');
-  const changed = ontoNewest(tree(newest), tree('A B<A C<A D<A'), edited);
-  expect(changed).toEqual(tree(expected));
-  expect(whyNotWhole(tree(newest), changed)).toBe(fault);
+  const [top, ...others] = tree(newest);
+  const nodes = [{ ...top, depth: 1 }, ...others];
+  // One unit has been moved below another, and one taken out.
+  const moves = new Map([
+    ['C', 'B'],
+    ['D', null],
+  ]);
+  const moved = withMoves(withLostUnits({ nodes }, [{ orgId: 'L', name: 'L' }]), moves);
+  expect(moved).toMatchObject(tree(expected));
+  expect(whyNotMoved(moved, moves)).toBe(fault);
 });
