@@ -11,12 +11,12 @@ import { PhotoRow } from '../files/PhotoRow';
 import type { RecordEditor } from '../records/recordEditor';
 import { CHINA } from './china';
 import { chooseCountry } from './chooseCountry';
-import { type Documented, IDENTITY_CARD, inCapitals, isForeign, ofIdType } from './identityDocument';
+import { IDENTITY_CARD, inCapitals, isForeign, ofIdType } from './identityDocument';
 import { certificateRows, flagsOf } from './statusRows';
 
 const PARTY_MEMBER = '1';
 
-export interface BasicValues extends PersonBasic, Documented {
+export interface BasicValues extends PersonBasic {
   photo: { id?: string; path?: string } | null;
 }
 
@@ -123,7 +123,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       disabled: !isOn(values.isVeteran),
     },
   ],
-  recordOf: ({ photo, idnos, ...basic }) => ({
+  recordOf: ({ photo, ...basic }) => ({
     ...basic,
     avatarFileId: photo?.id,
     avatarFilePath: photo?.path,

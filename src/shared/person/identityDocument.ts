@@ -8,10 +8,10 @@ import { CHINA, isChina } from './china';
 
 export const IDENTITY_CARD = { id: '1', name: '居民身份证' };
 
-/** The number of an identity card may end in X, never in x. */
+/** The number of an identity card may end in X, never in x. A pasted one may come in groups. */
 export const inCapitals = {
   autoCapitalize: 'characters',
-  changes: (idno?: string | null) => ({ idno: idno?.replace(/x$/, 'X') }),
+  changes: (idno?: string | null) => ({ idno: idno?.replace(/\s/g, '').replace(/x$/, 'X') }),
 } as const;
 
 interface Numbered {
@@ -44,27 +44,22 @@ const REGIONS: Record<string, { idTypes: string[]; hint: string }> = {
 
 type Chosen = ChosenRow | null;
 
-/** With the numbers that were typed for other kinds of document, by the kind. */
-export interface Documented extends Choice<'idType'> {
+interface Documented extends Choice<'idType'> {
   idno?: string;
-  idnos?: Record<string, string | undefined>;
 }
 
-/** Who types a passport's number and then corrects the kind has not typed that of an identity card. */
-const isOfItsKind = ({ idTypeId, idno }: Documented) =>
-  !idno || isIdentityCard(idTypeId) === isOfIdentityCard(idno);
+/** Identity cards and other documents have different numbers. Those of residence permits look alike, but begin with 8 or 9. */
+const canHave = (idTypeId: Id | null | undefined, idno: string) =>
+  isIdentityCard(idTypeId) === (isOfIdentityCard(idno) && !/^[89]/.test(idno));
 
-const numbersIn = ({ idnos, ...current }: Documented) =>
-  current.idTypeId && isOfItsKind(current)
-    ? { ...idnos, [String(current.idTypeId)]: current.idno }
-    : { ...idnos };
-
-/** Another kind of document has another number: that which was typed for it, if any. */
-export function chooseIdType(chosen: Chosen, values: Documented): Partial<Documented> {
-  const idnos = numbersIn(values);
-  const isOfAnother = Object.values(idnos).includes(values.idno);
-  const idno = idnos[String(chosen?.id)] ?? (isOfAnother ? undefined : values.idno);
-  return { ...membersOf('idType', chosen), idno, idnos };
+/**
+ * Another kind of document has another number. One that the former kind cannot have was typed for the new one, before the
+ * kind was put right.
+ */
+export function chooseIdType(chosen: Chosen, { idTypeId, idno = '' }: Documented): Documented {
+  const isOfFormer = idTypeId != null && canHave(idTypeId, idno);
+  const isKept = !isOfFormer && canHave(chosen?.id, idno);
+  return { ...membersOf('idType', chosen), idno: isKept ? idno : undefined };
 }
 
 /** A document tells where its holder is from, unless the country that was chosen has it too. */
@@ -76,7 +71,7 @@ function countryBy({ id, countryRegionId, countryRegionName: name }: IdType, cho
 }
 
 /** What a kind of document changes in a person's basic data. The same kind changes nothing. */
-export function ofIdType(chosen: Chosen, values: PersonBasic & Documented) {
+export function ofIdType(chosen: Chosen, values: PersonBasic) {
   if (!chosen || isSameId(chosen.id, values.idTypeId)) return;
   const country = countryBy(chosen as IdType, choiceOf(values, 'countryRegion'));
   const isFromElsewhere = isForeign(chosen.id) || (country?.id && !isChina(country.id));
@@ -94,18 +89,16 @@ export function hintFor(country: Chosen, idTypeId: unknown) {
 }
 
 /** What a country changes; a document that is none of its people's has to be chosen anew. */
-export function ofCountry(chosen: Chosen, values: Documented) {
+export function ofCountry(chosen: Chosen, { idTypeId }: Choice<'idType'>) {
   if (isChina(chosen?.id))
     return {
       ...membersOf('countryRegion', CHINA),
       ...membersOf('idType', IDENTITY_CARD),
-      // Where none has been typed since, that of the identity card comes back.
-      idno: values.idno || values.idnos?.[IDENTITY_CARD.id],
       nonMainlandResident: 0 as const,
     };
   return {
     ...membersOf('countryRegion', chosen),
-    ...(hintFor(chosen, values.idTypeId) && { ...membersOf('idType'), idnos: numbersIn(values) }),
+    ...(hintFor(chosen, idTypeId) && membersOf('idType')),
     nonMainlandResident: 1 as const,
   };
 }

@@ -9,7 +9,7 @@ import { fromDictionary, fromDictionaryOrNone } from '../../navigation/fromDicti
 import type { Field } from '../records/FieldRows';
 import type { FieldGroup } from '../records/RecordView';
 import type { RecordEditor } from '../records/recordEditor';
-import { chooseIdType, type Documented, IDENTITY_CARD, inCapitals } from './identityDocument';
+import { chooseIdType, IDENTITY_CARD, inCapitals } from './identityDocument';
 import { hideName } from './masks';
 
 /** Whom to call when something happens to a person, in short. */
@@ -51,7 +51,7 @@ export const linkmanGroups: FieldGroup<Linkman>[] = [
   },
 ];
 
-export const linkmanEditor: RecordEditor<Linkman, Linkman & Documented> = {
+export const linkmanEditor: RecordEditor<Linkman> = {
   valuesOf: (linkman) => ({
     ...linkman,
     isPrimary: flagOf(linkman.isPrimary),
@@ -116,5 +116,5 @@ export const linkmanEditor: RecordEditor<Linkman, Linkman & Documented> = {
       pick: fromDictionaryOrNone('dic_social_relation', '选择关系'),
     },
   ],
-  recordOf: ({ idnos, ...linkman }) => linkman,
+  recordOf: (linkman) => linkman,
 };

@@ -13,21 +13,14 @@ import { employTypeRows } from '../../../shared/employment/employTypeRows';
 import { bankRows } from '../../../shared/person/accountFields';
 import { CHINA } from '../../../shared/person/china';
 import { chooseCountry } from '../../../shared/person/chooseCountry';
-import {
-  checkNumberOf,
-  chooseIdType,
-  type Documented,
-  inCapitals,
-} from '../../../shared/person/identityDocument';
+import { checkNumberOf, chooseIdType, inCapitals } from '../../../shared/person/identityDocument';
 import { certificateRows, flagsOf } from '../../../shared/person/statusRows';
 import { useBankChoice } from '../../../shared/person/useBankChoice';
 import { RecordEditPage } from '../RecordEditPage';
 
 const NUMBER_MISSING = '请填写身份证件号码';
 
-type Values = PersonTax & Documented;
-
-const valuesOf = (record: PersonTax): Values => ({
+const valuesOf = (record: PersonTax): PersonTax => ({
   ...record,
   ...(!record.countryRegionId && membersOf('countryRegion', CHINA)),
   ...flagsOf(record),
@@ -38,7 +31,7 @@ type BankChoice = ReturnType<typeof useBankChoice>;
 
 const tableWith =
   (chooseBank: BankChoice) =>
-  (values: Values): FormTable<Values> => [
+  (values: PersonTax): FormTable<PersonTax> => [
     {
       row: 'named',
       field: 'idType',

@@ -1,5 +1,8 @@
+import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
 import { expect, test } from 'vitest';
 import type { ChosenRow } from '../../../components/form/choices';
+import { type PlacedRow, placedIn } from '../../../components/form/placedRows';
+import { rememberEmptied } from '../../../components/form/rememberEmptied';
 import { addressOf, levelsOf, regionOf } from '../addressLevels';
 import { chooseIdType, hintFor, ofCountry, ofIdType } from '../identityDocument';
 
@@ -24,6 +27,7 @@ test('a form that asks for the province alone keeps the city, until another is c
 });
 
 const CARD = { idTypeId: 1, countryRegionId: 156, idno: '320500199001011234' };
+const CHINESE_CARD = { id: 1, countryRegionId: 156 };
 const PERMIT = { id: '41', name: '外国人永久居留证', countryRegionId: 392 };
 
 test('a document tells where its holder is from', () => {
@@ -36,24 +40,37 @@ test('a document tells where its holder is from', () => {
 });
 
 test('a slip in the kind of document loses neither number', () => {
-  const slipped = { ...CARD, ...ofIdType(PERMIT, CARD), idno: 'E12' };
-  const back = { ...slipped, ...ofIdType({ id: 1, countryRegionId: 156 } as ChosenRow, slipped) };
+  const giveBack = rememberEmptied();
+  function choose(kind: ChosenRow, values: PersonBasic) {
+    const changes = (chosen: ChosenRow | null) => ofIdType(chosen, values);
+    const table = [
+      { row: 'named', field: 'idType', title: '证件类型', pick: async () => kind, changes } as const,
+    ];
+    const [row] = placedIn<PersonBasic>(values, table) as PlacedRow[];
+    return { ...values, ...giveBack<PersonBasic>(row, kind, { ...changes(kind) }, values) };
+  }
+  const back = choose(CHINESE_CARD, { ...choose(PERMIT, CARD), idno: 'E12' });
   expect(back).toMatchObject({ idTypeId: 1, idno: CARD.idno, countryRegionId: 156, nonMainlandResident: 0 });
-  expect(ofIdType(PERMIT, back)).toMatchObject({ idno: 'E12' });
+  expect(choose(PERMIT, back)).toMatchObject({ idno: 'E12' });
 });
+
+const RESIDENCE_PERMIT = '810000199003070014';
 
 test.each([
-  ['a passport', 1, 'C4XK81T29', PERMIT],
-  ['an identity card', '41', CARD.idno, { id: 1 }],
-])('who types the number of %s, and puts the kind right then, keeps it', (_, idTypeId, idno, right) => {
-  expect(chooseIdType(right, { idTypeId, idno }).idno).toBe(idno);
-});
-
-test('the number of one document is not taken for that of another, though its kind was emptied between', () => {
-  const inMacao = { ...CARD, ...ofCountry({ id: 446 }, CARD) };
-  expect(chooseIdType({ id: '27' }, inMacao).idno).toBeUndefined();
-  expect(chooseIdType({ id: '27' }, { ...inMacao, idno: 'M12' }).idno).toBe('M12');
-});
+  ['typed as that of an identity card', 1, 'C4XK81T29', '41', 'C4XK81T29'],
+  ['typed as that of a passport', '41', CARD.idno, 1, CARD.idno],
+  ['that looks like that of an identity card', 1, RESIDENCE_PERMIT, '21', RESIDENCE_PERMIT],
+  ['of an identity card', '1', CARD.idno, '41', undefined],
+  ['of a passport', '41', 'E12', 1, undefined],
+  ['of a residence permit', '21', RESIDENCE_PERMIT, 1, undefined],
+  ['of an identity card, whose kind a country has emptied', undefined, CARD.idno, '27', undefined],
+  ['typed before its kind was chosen', undefined, 'M12', '27', 'M12'],
+])(
+  'another kind of document leaves a number where it can be its own: one %s',
+  (_, idTypeId, idno, id, left) => {
+    expect(chooseIdType({ id }, { idTypeId, idno }).idno).toBe(left);
+  },
+);
 
 test.each([
   ['Japan, with a passport', 392, PERMIT, 392],
@@ -77,11 +94,10 @@ test.each([
   expect(Boolean(hintFor({ id }, idTypeId))).toBe(isHinted);
 });
 
-test.each([
-  ['as typed', { idno: 'H12' }, 'H12'],
-  ['as it was, where none has been typed since', {}, CARD.idno],
-])('China brings its identity card back, and leaves the number %s', (_, typed, idno) => {
+test('China brings its identity card back, and leaves the number as typed', () => {
   const inHongKong = { ...CARD, ...ofCountry({ id: 344 }, CARD) };
-  const values = { ...inHongKong, ...ofIdType({ id: '25' }, inHongKong), ...typed };
-  expect({ ...values, ...ofCountry({ id: '156' }, values) }).toMatchObject({ idTypeId: '1', idno });
+  expect({ ...inHongKong, ...ofCountry({ id: '156' }, inHongKong) }).toMatchObject({
+    idTypeId: '1',
+    idno: CARD.idno,
+  });
 });
