@@ -30,7 +30,7 @@ const formOf = (terms: EnoInstance) => ({
   firstEmploymentTypeId: terms.firstEmploymentTypeId,
   firstEmploymentTypeName: terms.firstEmploymentTypeName,
   nonFullTime: flagOf(terms.nonFullTime),
-  contractMonthes: terms.contractMonthes ?? null,
+  contractMonthes: terms.contractMonthes || null,
   contractSalary: textOf(terms.contractSalary),
   probationMonthes: textOf(terms.probationMonthes),
   probationSalary: textOf(terms.probationSalary),
@@ -42,7 +42,13 @@ const table = ({ contractMonthes, contractSalary }: Terms, known: EnoInstance): 
   { row: 'date', field: 'employDate', title: '入职日期', required: '务必选择日期', minDate: EARLIEST },
   ...employTypeRows,
   { row: 'flag', field: 'nonFullTime', title: '非全日制' },
-  { row: 'option', field: 'contractMonthes', title: '合同期限', options: monthsWith(contractMonthes) },
+  {
+    row: 'option',
+    field: 'contractMonthes',
+    title: '合同期限',
+    options: monthsWith(contractMonthes),
+    changes: (months) => ({ contractMonthes: months || null }),
+  },
   { row: 'amount', field: 'contractSalary', title: '合同工资', known: textOf(known.contractSalary) },
   {
     row: 'text',
@@ -64,9 +70,8 @@ const table = ({ contractMonthes, contractSalary }: Terms, known: EnoInstance): 
 const editor: RecordEditor<EnoInstance, Terms, object> = {
   valuesOf: formOf,
   table,
-  recordOf: ({ contractMonthes, contractSalary, probationMonthes, probationSalary, ...terms }) => ({
+  recordOf: ({ contractSalary, probationMonthes, probationSalary, ...terms }) => ({
     ...idsAlone(terms),
-    contractMonthes: contractMonthes || null,
     contractSalary: contractSalary || null,
     probationMonthes: probationMonthes || null,
     probationSalary: probationSalary || null,
