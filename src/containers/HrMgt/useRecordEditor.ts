@@ -31,7 +31,7 @@ export interface RecordEditing<R extends object, V extends object, S extends obj
  * Where a colleague has changed something that the form shows, nothing is sent: the form takes it over, keeps what the
  * person has edited, and lets them look at both before they save again.
  */
-export function useRecordEditor<R extends object, V extends object, S extends object>(
+export function useRecordEditor<R extends object, V extends object = R, S extends object = R>(
   editing: RecordEditing<R, V, S>,
 ) {
   const { editor, isChange, isQuiet, read, keep } = editing;

@@ -31,7 +31,7 @@ export function DatedEditPage<R extends Version>({ kind, actionType, id, record 
     return found && begin(found);
   }
 
-  const { form, saveAndLeave, leave } = useRecordEditor<R, R, R>({
+  const { form, saveAndLeave, leave } = useRecordEditor<R>({
     editor: {
       valuesOf: (version) => version,
       table: (values, known) => table(actionType, known, values),

@@ -1,14 +1,12 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { Grade } from '@vorund/korvo-hr-model/lib/records/grade';
-import { useId } from 'react';
 import { askToDelete } from '../../../components/ask';
 import { idsAlone } from '../../../components/form/choices';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import type { FormTable } from '../../../components/form/formTable';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
-import { useRecordForm } from '../../../components/form/useRecordForm';
 import { numbersUpTo } from '../../../components/form/wheelRows';
 import { Loaded } from '../../../components/list/Loaded';
 import { checkBy } from '../../../helpers/checkBy';
@@ -17,9 +15,8 @@ import { readList } from '../../../helpers/read';
 import { nameValidator } from '../../../helpers/validators';
 import { fromCode } from '../../../navigation/fromDictionary';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { withEmptied } from '../../../shared/records/withEmptied';
+import { useRecordEditor } from '../useRecordEditor';
 
 type Props = ScreenProps<'GradeEdit'>;
 
@@ -63,14 +60,13 @@ function Form({ route, hasSeries }: Props & { hasSeries: boolean }) {
     },
     grade && <FormFieldRow key="sealed" title="封存" value={grade.timeSealed ? '是' : '否'} />,
   ];
-  const form = useRecordForm(grade ?? {}, table);
-  const screen = useId();
-  const { saveAndLeave, leave } = useFormLeave(form, (values) => {
-    const record = { grade: { id: grade?.id, ...idsAlone(withEmptied(values, grade ?? {})) } };
-    return perform(
-      { action: grade ? hr.gradeUpdate(record) : hr.gradeAdd(record), busy: '正在保存' },
-      screen,
-    );
+  const { form, saveAndLeave, leave } = useRecordEditor<Partial<Grade>>({
+    editor: { valuesOf: (known) => known, table, recordOf: (values) => values },
+    record: grade,
+    keep(values) {
+      const record = { grade: { id: grade?.id, ...idsAlone(values) } };
+      return grade ? hr.gradeUpdate(record) : hr.gradeAdd(record);
+    },
   });
 
   async function remove() {
