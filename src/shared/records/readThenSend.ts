@@ -15,7 +15,10 @@ interface ReadThenSend<T> {
   send?(performance: Performance): Promise<unknown>;
 }
 
-/** For what a colleague may have changed since it was read. Who leaves the screen meanwhile has it sent all the same. */
+/**
+ * For what a colleague may have changed since the screen read it. The change is sent even if the person leaves the screen
+ * meanwhile; if it is not, they are told wherever they are.
+ */
 export function readThenSend<T>({ busy, read, decide, send = perform }: ReadThenSend<T>) {
   const isStillHere = noteScreen();
   return whilePerforming(async () => {

@@ -9,7 +9,7 @@ const EARLIEST = '1800-01-01';
 const WORKS = 1;
 const DOES_NOT_WORK = 2;
 
-/** Who is not said to work does not. */
+/** Without a status, a person counts as not working. */
 export const withStatus = (basic: EnoBasic = {}): EnoBasic => ({
   ...basic,
   statusId: isSameId(basic.statusId, WORKS) ? WORKS : DOES_NOT_WORK,

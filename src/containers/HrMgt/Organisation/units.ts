@@ -25,7 +25,7 @@ export const unitKind: DatedKind<Org> = {
       autoFocus: true,
       check: checkBy(nameValidator, { max: 30, known: known.name }),
     },
-    // Whoever adds a unit need only know its name.
+    // A new unit needs a name alone.
     actionType !== 'ADD' && {
       row: 'text',
       field: 'code',

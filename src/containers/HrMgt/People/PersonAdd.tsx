@@ -110,7 +110,7 @@ export default function PersonAdd() {
       const giveUp = { text: '取消', isDanger: true };
       const answer = await answerTo('是否继续保存?', message, save, giveUp);
       if (answer === save.text) return register(values, 1);
-      // Who only goes back from the question corrects what was typed.
+      // Going back from the question leaves the form open for corrections.
       if (answer === giveUp.text) void leave();
       return false;
     }

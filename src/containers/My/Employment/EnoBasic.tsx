@@ -29,7 +29,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
       readCompanyOptions('pos_management_model'),
     ]);
     if (!summary || !enos) return;
-    // Who has no employment yet can be assigned to nothing.
+    // Without an employment there is nothing to assign to.
     const eno = enos.find(({ id }) => isSameId(id, primaryEnoId)) ?? enos.at(0);
     return { summary, eno, isByPosition: options.pos_management_model === 1 };
   }

@@ -37,7 +37,7 @@ export default function OrgTreeEdit(props: Props) {
 }
 
 function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
-  // The one that was opened, whatever is read meanwhile.
+  // What is read again while the editor is open is of no use to it.
   const [{ tree, lost }] = useState(stored);
   const [first] = useState(() => withLostUnits(tree, lost));
   const [added] = useState(() => new Set(lost.map(({ orgId }) => idString(orgId))));
@@ -72,6 +72,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
   );
 
   async function save() {
+    // Units that the tree had left out are taken up by saving, even if no other has been moved.
     if (isSame(units, listOf(tree.nodes))) return true;
     return readThenSend({
       busy: '正在保存',
