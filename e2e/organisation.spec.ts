@@ -99,6 +99,10 @@ test('units are moved in a copy of the tree, which holds together and is stored 
   await expect(page.getByText('5001 系统繁忙')).toBeVisible();
   await expect(button(page, '保存')).toHaveCount(0);
   await button(page, '重试').click();
+  // Without a move there is no new version.
+  await button(page, '保存').click();
+  await expect(shown(page, 'Ver.1')).toBeVisible();
+  await choose(page, '变更');
 
   const moveBelow = async (unit: string) => {
     await page.getByRole('button', { name: /^上级部门/ }).click();

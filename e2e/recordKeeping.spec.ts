@@ -1,5 +1,5 @@
 import { expect, type Page, type Route } from '@playwright/test';
-import { button, choose, retype, test } from './hand';
+import { button, choose, confirm, retype, test } from './hand';
 import { orderFault } from './practice';
 import { signIn } from './signIn';
 
@@ -18,8 +18,20 @@ test('who keeps the records changes somebody’s from today on, and adds an acco
 }) => {
   await openPerson(page, '萧文博');
   await button(page, /^基本信息/).click();
-  await button(page, '更多').click();
-  await button(page, '变更').click();
+  const change = async () => {
+    await button(page, '更多').click();
+    await button(page, '变更').click();
+  };
+  await change();
+  // A slip that has been put right is no change.
+  for (const name of ['外国护照', '居民身份证']) {
+    await button(page, /^证件类型/).click();
+    await page.getByRole('radio', { name, exact: true }).click();
+    await confirm(page);
+  }
+  await button(page, '保存').click();
+  await expect(page.getByText('以前的 (1)')).toBeVisible();
+  await change();
   await choose(page, /^婚姻状况/, '离婚');
   await button(page, '保存').click();
   await expect(page.getByText('以前的 (2)')).toBeVisible();

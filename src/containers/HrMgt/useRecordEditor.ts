@@ -42,7 +42,7 @@ export function useRecordEditor<R extends object, V extends object = R, S extend
   const send = (performance: Performance) => perform(performance, screen);
 
   const ways = useFormLeave(form, (values) => {
-    // What has ended begins anew by a change, be it the same.
+    // A record that has ended begins anew by a change, even by one of nothing.
     if (isChange && !form.isEdited && currentOf([record])) return true;
     const action = keep(withEmptied(editor.recordOf(values, record), record), record);
     if (!action || !read) return action && send({ busy, action });

@@ -69,16 +69,14 @@ export default function PersonBasicEdit({
   const { dates, keep, ...texts } = KINDS[actionType];
   // The service dates a change itself.
   const told = actionType === 'change' ? DATES : [...DATES, ...PERIOD];
-  const known = actionType === 'addBefore' || personBasic.id == null ? undefined : personBasic;
-  const record =
-    actionType === 'addBefore' ? { ...personBasic, dateFrom: undefined, dateTo: undefined } : personBasic;
+  const isNew = actionType === 'addBefore';
   return (
     <RecordEditPage
       {...texts}
       button="保存"
       isQuiet
-      record={record}
-      read={fromList(hr.personBasicList({ pid: person?.pid }), known)}
+      record={isNew ? { ...personBasic, dateFrom: undefined, dateTo: undefined } : personBasic}
+      read={fromList(hr.personBasicList({ pid: person?.pid }), isNew ? undefined : params.personBasic)}
       editor={{
         ...basicEditor,
         table: (values, known) => [
