@@ -1,6 +1,6 @@
 import type { PropertyCell } from '@vorund/korvo-exp-model/lib/records/property';
 import type { Receipt, Recognition } from '@vorund/korvo-exp-model/lib/records/receipt';
-import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
+import type { ExpenseLine, ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import type { TravelSchedule } from '@vorund/korvo-exp-model/lib/records/schedule';
 import type { Id } from '@vorund/korvo-util';
 import type { Photo } from '../../platform/photos';
@@ -13,10 +13,14 @@ export interface ReceiptFile extends Photo {
 }
 
 /** Who looks at a report: each may do other things with it. */
-export type AttributionRole = 'reporter' | 'approver' | 'auditor';
+export type ReportRole = 'reporter' | 'approver' | 'auditor';
 
-/** Whose view of a report's line it is. */
-export type LineViewer = 'REPORT' | 'APPROVE' | 'AUDIT';
+/** A report that waits for the decision of its approver or auditor, and the id of its approval. */
+export interface ReportReview {
+  role: Exclude<ReportRole, 'reporter'>;
+  reportId: number;
+  requestId: number;
+}
 
 export type ExpenseParams = {
   /** With `switchToDraftList` a report that is made from here ends at the list of drafts. */
@@ -43,7 +47,7 @@ export type ExpenseParams = {
   SelfExpReportDraftModify: { reportId?: Id; onDone?(tab?: 'report'): void };
   /** `onDone` is told whether a line follows its report, which always is 1 here, and what the expenses belong to. */
   ExpProperty: {
-    userRole: AttributionRole;
+    role: ReportRole;
     keys?: PropertyCell[] | null;
     onDone?(follow: number, keys: PropertyCell[]): void;
   };
@@ -59,18 +63,14 @@ export type ExpenseParams = {
   };
   ExpReportDetail: { reportId?: Id; requestId?: Id; context: ReadContext | 'manage' };
   ExpenseReportLine: {
-    line: ExpenseLine;
-    /** All of the report. */
-    lines?: ExpenseLine[];
-    operation: 'ADD' | 'EDIT' | 'READ';
-    readonly?: 1;
+    role: ReportRole;
+    report: ExpenseReport;
+    /** Missing for an allowance that an auditor adds. */
+    line?: ExpenseLine;
     /** Whether what is granted is known, or being settled. */
     showsApproved: boolean;
-    type: LineViewer;
-    /** What the report's expenses belong to. */
-    headKeys?: PropertyCell[] | null;
-    reportId?: Id;
-    afRequestId?: Id;
+    /** Missing where the line can only be read. */
+    review?: ReportReview;
   };
   SelfExpReportDraftLine: {
     /** Missing for a new one. */

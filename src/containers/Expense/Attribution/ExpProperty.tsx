@@ -26,7 +26,7 @@ async function isGivenUp() {
 }
 
 function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn[] }) {
-  const { userRole: role, keys, onDone } = route.params;
+  const { role, keys, onDone } = route.params;
   const attribution = useAttribution({ columns, role, cells: keys });
   const form = useRecordForm<AttributionFields>({}, () => attributionRows(attribution), { isQuiet: true });
 

@@ -3,7 +3,7 @@ import type { ChosenRow } from '../../../components/form/choices';
 import { isOn } from '../../../components/form/flags';
 import { idString, isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
-import type { AttributionRole } from '../../../navigation/params/expense';
+import type { ReportRole } from '../../../navigation/params/expense';
 
 const HIDDEN = '0';
 const READABLE = '1';
@@ -26,13 +26,13 @@ export const valuesOf = (cells: Cells) =>
 
 const isInUse = ({ enable }: PropertyColumn) => isOn(enable);
 
-const optionOf = (column: PropertyColumn, role: AttributionRole) => idString(column[`${role}OptionId`]);
+const optionOf = (column: PropertyColumn, role: ReportRole) => idString(column[`${role}OptionId`]);
 
-export const showsAttribution = (columns: PropertyColumn[], role: AttributionRole) =>
+export const showsAttribution = (columns: PropertyColumn[], role: ReportRole) =>
   columns.some((column) => isInUse(column) && optionOf(column, role) !== HIDDEN);
 
 /** The columns in use that somebody sees, and what they may do with each. */
-export const columnsFor = (columns: PropertyColumn[], role: AttributionRole) =>
+export const columnsFor = (columns: PropertyColumn[], role: ReportRole) =>
   columns.flatMap((column) => {
     const option = optionOf(column, role);
     if (!isInUse(column) || !option || option === HIDDEN) return [];
@@ -40,7 +40,7 @@ export const columnsFor = (columns: PropertyColumn[], role: AttributionRole) =>
   });
 
 /** Whether somebody still has something to fill in. */
-export function lacksAttribution(columns: PropertyColumn[], role: AttributionRole, cells: Cells) {
+export function lacksAttribution(columns: PropertyColumn[], role: ReportRole, cells: Cells) {
   const required = columns.filter((column) => isInUse(column) && optionOf(column, role) === REQUIRED);
   if (required.length === 0) return false;
   const held = listOf(cells);

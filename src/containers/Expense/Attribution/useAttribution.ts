@@ -8,7 +8,7 @@ import { readList } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { useUser } from '../../../helpers/session';
 import { noteScreen } from '../../../navigation/navigation';
-import type { AttributionRole } from '../../../navigation/params/expense';
+import type { ReportRole } from '../../../navigation/params/expense';
 import { withCell } from './attribution';
 
 export const readPropertyColumns = () => readList<PropertyColumn>(exp.expenseSetupPropertyColsGet());
@@ -16,7 +16,7 @@ export const readPropertyColumns = () => readList<PropertyColumn>(exp.expenseSet
 interface Attributed {
   columns: PropertyColumn[];
   /** Whose options count. */
-  role: AttributionRole;
+  role: ReportRole;
   cells?: PropertyCell[] | null;
   /** What the report has, where a line of it can follow that; and whether the line does so. */
   report?: PropertyCell[] | null;

@@ -3,26 +3,26 @@ import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseTyp
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId, useState } from 'react';
-import { askToDelete } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { isOn } from '../../../components/form/flags';
 import { RecordForm } from '../../../components/form/RecordForm';
-import { SaveButton } from '../../../components/form/SaveButton';
 import { useRecordForm } from '../../../components/form/useRecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
-import { isSameId } from '../../../helpers/idString';
+import { Divider } from '../../../components/Spacers';
 import { getMoney, yuan } from '../../../helpers/money';
 import { useStore } from '../../../helpers/store';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { showsAttribution } from '../Attribution/attribution';
+import { attributionRows } from '../Attribution/attributionRows';
 import { readPropertyColumns, useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
 import { keptRows } from '../keptRows';
-import { completeDetail, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
-import { detailRows, type LineFields, lineRows } from '../Line/lineRows';
+import { DeleteLineButton } from '../Line/DeleteLineButton';
+import { completeDetail, followsReport, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
+import { detailRows, enteredRows, type LineFields, readRows, sourceRows } from '../Line/lineRows';
 import { newestLines } from '../Line/newestLines';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
 import { claimOf, claimRow, openedDetail } from './claims';
@@ -52,19 +52,19 @@ function Line({ route, types, properties }: Props & Needed) {
   const screen = useId();
   const isAllowance = operation === 'READ';
   const expenses = types.filter(({ isPerDiem }) => !isOn(isPerDiem));
-  const offered = isAllowance ? undefined : offeredTypes(expenses, keptRows(draft?.lines), held.expTypeId);
+  const offered = offeredTypes(expenses, keptRows(draft?.lines), held.expTypeId);
 
   const attribution = useAttribution({
     columns: properties,
     role: 'reporter',
     cells: line.property,
     report: draft?.property ?? [],
-    follows: !isSameId(held.follow, 0),
+    follows: followsReport(held),
     expTypeId: held.expTypeId,
   });
   const [initial] = useState<LineFields>({
     detail: openedDetail(held),
-    followsReport: Number(!isSameId(held.follow, 0)),
+    followsReport: Number(followsReport(held)),
   });
   // Typed or not, a claim of all that was spent follows when that is corrected.
   const [claimsAll, setClaimsAll] = useState(false);
@@ -72,15 +72,16 @@ function Line({ route, types, properties }: Props & Needed) {
   const form = useRecordForm(
     initial,
     ({ detail }) => [
-      ...lineRows(claimsAll ? { ...detail, reimbursementClaimed: undefined } : detail, {
-        line,
-        types,
-        attribution,
-        offered,
-        amountTitle: '费用金额',
-        hasEntries: !isAllowance,
-        hasSources: operation === 'EDIT',
-      }),
+      ...(isAllowance
+        ? readRows(detail, [])
+        : enteredRows(claimsAll ? { ...detail, reimbursementClaimed: undefined } : detail, {
+            types,
+            offered,
+            amountTitle: '费用金额',
+          })),
+      <Divider key="above attribution" />,
+      ...attributionRows(attribution),
+      ...(operation === 'EDIT' ? sourceRows(line) : []),
       ...detailRows(detail, [
         isAllowance ? (
           <FormFieldRow key="claimed" title="申请报销额" value={yuan(claimOf(detail))} />
@@ -92,7 +93,7 @@ function Line({ route, types, properties }: Props & Needed) {
     { isQuiet: true },
   );
 
-  const { saveAndLeave, leave } = useFormLeave(form, async ({ detail }) => {
+  const { saveAndLeave, leaveAfter } = useFormLeave(form, async ({ detail }) => {
     const settled = await attribution.settled();
     if (!settled) return;
     const completed = isAllowance ? held : withDistance(completeDetail(detail, types, { isDraft: true }));
@@ -125,23 +126,19 @@ function Line({ route, types, properties }: Props & Needed) {
     );
   });
 
-  async function remove() {
-    const removed = await updateDraft({
+  const remove = () =>
+    updateDraft({
       action: exp.expReportDraftLineDelete({ reportLineId: line.uid }),
       audit: audit(DELETE, '删除报销单草稿明细'),
       busy: '正在删除...',
     });
-    if (removed) await leave();
-  }
 
   // Of an allowance only what it belongs to can be changed.
   const mayChange = !isAllowance || showsAttribution(properties, 'reporter');
   useHeader({ right: mayChange ? <HeaderTextButton title="保存" onPress={saveAndLeave} /> : undefined });
   return (
     <RecordForm form={form}>
-      {operation === 'EDIT' && (
-        <SaveButton title="删除该费用明细" kind="danger" onPress={() => askToDelete(held.name, remove)} />
-      )}
+      {operation === 'EDIT' && <DeleteLineButton name={held.name} remove={() => leaveAfter(remove)} />}
     </RecordForm>
   );
 }

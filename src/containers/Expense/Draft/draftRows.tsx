@@ -91,7 +91,7 @@ export function draftRows({ draft, columns, choosesApprovers }: OpenReport): For
       <OpensForms key="attribution">
         {amount('attribution', '费用归属', attributionText(draft.property), () =>
           navigation.navigate('ExpProperty', {
-            userRole: 'reporter',
+            role: 'reporter',
             keys: draft.property,
             onDone: (_, property) =>
               void (isSame(valuesOf(property), valuesOf(draft.property)) || attribute(property)),

@@ -3,7 +3,7 @@ import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib
 import type { Id } from '@vorund/korvo-util';
 import { membersOf } from '../../../components/form/choices';
 import { isOn } from '../../../components/form/flags';
-import { idString } from '../../../helpers/idString';
+import { idString, isSameId } from '../../../helpers/idString';
 import { getMoney } from '../../../helpers/money';
 import type { Attribution } from '../Attribution/useAttribution';
 import { columnsOf, completeEntries, shownEntries } from '../Entries/entries';
@@ -16,6 +16,9 @@ export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: I
     .map(({ id }) => id)
     .concat(own ?? []);
 }
+
+/** Whether an expense belongs to the same as its report, which it does until somebody says otherwise. */
+export const followsReport = ({ follow }: ExpenseLineDetail) => !isSameId(follow, 0);
 
 /** Each type has means of travel and classes of its own. */
 export const updateDetail = (detail: ExpenseLineDetail, patch: ExpenseLineDetail): ExpenseLineDetail => ({

@@ -10,8 +10,7 @@ import { yuan } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
 import { navigation } from '../../../navigation/navigation';
 import { AttachmentList } from '../../../shared/files/AttachmentList';
-import { type AttributionFields, attributionRows } from '../Attribution/attributionRows';
-import type { Attribution } from '../Attribution/useAttribution';
+import type { AttributionFields } from '../Attribution/attributionRows';
 import { amountRow } from '../Entries/amountRow';
 import { columnsOf, type Entries, withDefaults } from '../Entries/entries';
 import { entryRows, readEntries } from '../Entries/entryRows';
@@ -31,58 +30,51 @@ export const detailRows = (
 ): FormTable<LineFields> =>
   partRows({ field: 'detail', values, rows, put: (patch) => updateDetail(detail, patch) });
 
-interface Shown {
-  line: ExpenseLine;
+interface Entered {
   types: ExpenseType[];
-  attribution: Attribution;
-  /** The types to choose from; missing where only what the line belongs to may be changed. */
-  offered?: Id[];
+  /** The types to choose from. */
+  offered: Id[];
   amountTitle: string;
-  hasEntries: boolean;
-  hasSources: boolean;
 }
 
-/** One expense of a report, as far as whoever looks at it may change it. */
-export function lineRows(detail: ExpenseLineDetail, shown: Shown): FormTable<LineFields> {
-  const { line, types, attribution, offered, amountTitle, hasEntries, hasSources } = shown;
-  const columns = hasEntries ? columnsOf(types, detail.expTypeId) : [];
-  const receipts = listOf(line.receiptLines).flatMap(({ receipt }) => receipt ?? []);
-  const filled = withDefaults(detail, columns, 'line');
+/** What somebody enters of an expense: its type, its amount, and what the type asks for. */
+export function enteredRows(detail: ExpenseLineDetail, { types, offered, amountTitle }: Entered) {
+  const columns = columnsOf(types, detail.expTypeId);
+  const values = withDefaults(detail, columns, 'line');
+  return detailRows(
+    detail,
+    [
+      typeRow(detail, { includeIds: offered }),
+      amountRow('grossAmount', amountTitle, detail.grossAmount),
+      ...entryRows({ columns, owner: 'line', values, entered: detail }),
+    ],
+    values,
+  );
+}
 
+/** The same to read. */
+export const readRows = (detail: ExpenseLineDetail, types: ExpenseType[]) => [
+  <ExpenseTypeRow key="type" {...detail} />,
+  <ReadRows
+    key="entries"
+    rows={[
+      ['费用金额', yuan(detail.grossAmount)],
+      ...readEntries({ columns: columnsOf(types, detail.expTypeId), owner: 'line', values: detail }),
+    ]}
+  />,
+];
+
+/** The receipts and files behind an expense. */
+export function sourceRows({ receiptLines, attaches }: ExpenseLine) {
+  const receipts = listOf(receiptLines).flatMap(({ receipt }) => receipt ?? []);
   return [
-    ...(offered
-      ? detailRows(
-          detail,
-          [
-            typeRow(detail, { includeIds: offered }),
-            amountRow('grossAmount', amountTitle, detail.grossAmount),
-            ...entryRows({ columns, owner: 'line', values: filled, entered: detail }),
-          ],
-          filled,
-        )
-      : [
-          <ExpenseTypeRow key="type" {...detail} />,
-          <ReadRows
-            key="entries"
-            rows={[
-              ['费用金额', yuan(detail.grossAmount)],
-              ...readEntries({ columns, owner: 'line', values: detail }),
-            ]}
-          />,
-        ]),
-    <Divider key="above attribution" />,
-    ...attributionRows(attribution),
-    hasSources && <Divider key="above sources" />,
-    hasSources && (
-      <FormFieldRow
-        key="sources"
-        title="来源发票"
-        value={receipts.length ? `${receipts.length} 张` : ''}
-        onPress={receipts.length ? () => navigation.navigate('ReceiptBrowse', { receipts }) : undefined}
-      />
-    ),
-    ...(hasSources
-      ? listOf(line.attaches).map((file, place) => <AttachmentList key={file.fileId ?? place} file={file} />)
-      : []),
+    <Divider key="above sources" />,
+    <FormFieldRow
+      key="sources"
+      title="来源发票"
+      value={receipts.length ? `${receipts.length} 张` : ''}
+      onPress={receipts.length ? () => navigation.navigate('ReceiptBrowse', { receipts }) : undefined}
+    />,
+    ...listOf(attaches).map((file, place) => <AttachmentList key={file.fileId ?? place} file={file} />),
   ];
 }

@@ -1,10 +1,11 @@
-import { useMemo, useRef } from 'react';
+import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
+import { useMemo, useRef, useState } from 'react';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
 import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
 import { showAlert } from '../../../components/showAlert';
-import { listOf } from '../../../helpers/records';
 import { useUser } from '../../../helpers/session';
+import type { ReportReview } from '../../../navigation/params/expense';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { ApprovalPage } from '../../../shared/approval/ApprovalPage';
@@ -15,42 +16,45 @@ import { DECIDERS } from './deciders';
 import { decisionsOn } from './decisions';
 import { approvedTotal, ReportView } from './ReportView';
 import { type OpenedReport, readForDecision } from './readForDecision';
+import { ROLES } from './roles';
 import { useReportChanges } from './useReportChanges';
 
 type Props = ScreenProps<'ExpReportApprove'>;
 
-/** Lists and notices may name them as texts. */
-const idsIn = ({ reportId, requestId }: Props['route']['params']) => ({
+const reviewIn = ({ context, reportId, requestId }: Props['route']['params']): ReportReview => ({
+  role: ROLES[context],
+  // Lists and notices may name them as texts.
   reportId: Number(reportId),
   requestId: Number(requestId),
 });
 
 /** Where an approver or an auditor works on a report and decides. */
 export default function ExpReportApprove(props: Props) {
-  const decider = DECIDERS[props.route.params.context];
-  useHeader({ title: decider.title });
+  const [review] = useState(() => reviewIn(props.route.params));
+  useHeader({ title: DECIDERS[review.role].title });
   return (
-    <Loaded load={() => readForDecision(decider, idsIn(props.route.params))}>
-      {(opened) => <Decision {...props} {...opened} />}
+    <Loaded load={() => readForDecision(review)}>
+      {(opened) => <Decision {...props} review={review} opened={opened} />}
     </Loaded>
   );
 }
 
-function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
-  const { context, onDone } = route.params;
-  const submitted = idsIn(route.params);
-  const { reportId, requestId: afRequestId } = submitted;
-  const decider = DECIDERS[context];
-  const { role, type, grants, doneTab, deniedTab } = decider;
+interface DecisionProps extends Props {
+  review: ReportReview;
+  opened: OpenedReport;
+}
+
+function Decision({ navigation, route, review, opened }: DecisionProps) {
+  const { role } = review;
+  const isAuditor = role === 'auditor';
+  const { doneTab, deniedTab } = DECIDERS[role];
   const nextTab = useRef(doneTab);
-  const changes = useReportChanges(decider, opened, submitted);
-  const { report, comment, setComment, isComplete, unlessChanged } = changes;
-  const { approve, deny, forward } = decisionsOn(report, reportId, comment);
+  const changes = useReportChanges(review, opened);
+  const { report, comment, setComment, isComplete, ifCurrent } = changes;
+  const { approve, deny, forward } = decisionsOn(report, review.reportId, comment);
   const { session } = useUser();
   const isClosed = whyClosed(report.afRequest, session?.userId) !== undefined;
-  const { columns } = opened;
-  // There are none where they could not be read.
-  const mayAttribute = !isClosed && (columns.length === 0 || showsAttribution(columns, role));
+  const mayAttribute = !isClosed && showsAttribution(opened.columns, role);
   const save = <HeaderTextButton title="保存" onPress={changes.saveAndLeave} />;
   useHeader({ right: useWhenCurrent(isClosed ? undefined : save) });
 
@@ -58,42 +62,33 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
   latest.current = changes;
   // Typing a comment doesn't draw the whole report again.
   const view = useMemo(() => {
-    const lines = listOf(report.lines);
-    const ofReport = { type, lines, headKeys: report.property, reportId, afRequestId, showsApproved: grants };
-    const change = {
-      changeAttribution: () =>
-        navigation.navigate('ExpProperty', {
-          userRole: role,
-          keys: report.property,
-          onDone: (_, keys) => void latest.current.changeAttribution(keys),
-        }),
-      addLine: () =>
-        navigation.navigate('ExpenseReportLine', {
-          ...ofReport,
-          line: { detail: { isPerDiem: 1 } },
-          operation: 'ADD',
-        }),
-    };
+    const openLine = (line?: ExpenseLine) =>
+      navigation.navigate('ExpenseReportLine', {
+        role,
+        report: opened.report,
+        line,
+        showsApproved: isAuditor,
+        review: isClosed ? undefined : review,
+      });
+    const changeAttribution = () =>
+      navigation.navigate('ExpProperty', {
+        role,
+        keys: report.property,
+        onDone: (_, keys) => void latest.current.changeAttribution(keys),
+      });
     return (
       <>
         <ReportView
           report={report}
-          showsApproved={grants}
-          openLine={(line) =>
-            navigation.navigate('ExpenseReportLine', {
-              ...ofReport,
-              line,
-              operation: grants ? 'EDIT' : 'READ',
-              readonly: isClosed ? 1 : undefined,
-            })
-          }
-          changeAttribution={mayAttribute ? change.changeAttribution : undefined}
-          addLine={grants && !isClosed ? change.addLine : undefined}
+          showsApproved={isAuditor}
+          openLine={openLine}
+          changeAttribution={mayAttribute ? changeAttribution : undefined}
+          addLine={isAuditor && !isClosed ? () => openLine() : undefined}
         />
         <PostilRows postils={report.postils} />
       </>
     );
-  }, [navigation, report, isClosed, mayAttribute, grants, role, type, reportId, afRequestId]);
+  }, [navigation, report, opened, review, role, isAuditor, isClosed, mayAttribute]);
 
   return (
     // A decision carries the whole report, with what is granted.
@@ -104,18 +99,18 @@ function Decision({ navigation, route, ...opened }: Props & OpenedReport) {
         approve={() => {
           nextTab.current = doneTab;
           if (!isComplete()) return;
-          if (grants && approvedTotal(report) === 0) return void showAlert('核准报销金额为0，请重新检查');
-          return unlessChanged(approve());
+          if (isAuditor && approvedTotal(report) === 0) return void showAlert('核准报销金额为0，请重新检查');
+          return ifCurrent(approve());
         }}
         deny={() => {
           nextTab.current = deniedTab;
           return deny();
         }}
         forward={
-          grants ? undefined : () => (isComplete() ? (userId) => unlessChanged(forward(userId)) : undefined)
+          isAuditor ? undefined : () => (isComplete() ? (userId) => ifCurrent(forward(userId)) : undefined)
         }
         busy="正在操作..."
-        onDone={() => onDone?.(nextTab.current)}
+        onDone={() => route.params.onDone?.(nextTab.current)}
       >
         {view}
       </ApprovalPage>

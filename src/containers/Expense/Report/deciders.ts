@@ -1,53 +1,40 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
+import type { ExpenseLine, ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import type { EffectAction, Id } from '@vorund/korvo-util';
-import type { AttributionRole, LineViewer } from '../../../navigation/params/expense';
-import type { DecideContext } from '../../../navigation/params/works';
+import type { ReportReview } from '../../../navigation/params/expense';
 
-interface Saved {
-  afRequestId?: Id;
-  report: ExpenseReport;
-}
-
-export interface Decider {
+interface Decider {
   title: string;
-  role: AttributionRole;
-  type: LineViewer;
-  /** Settles how much is granted, and may add to the report. */
-  grants: boolean;
-  /** As the company's records call who saves, and who reads. */
-  who: string;
+  /** As the company's records call who reads a report, and what they do with it. */
   reader: string;
+  deed: string;
   get(report: { reportId: number; afRequestId?: Id }): EffectAction<ExpenseReport | null>;
-  save(saved: Saved): EffectAction;
+  save(saved: { afRequestId?: Id; report: ExpenseReport }): EffectAction;
+  saveLine(saved: { afRequestId?: Id; reportLine: ExpenseLine }): EffectAction;
   /** Of the list that a report goes to once it is approved, and once it is denied. */
   doneTab: string;
   deniedTab: string;
 }
 
 /** Who works on a report: its approvers, then the company's auditors. */
-export const DECIDERS: Record<DecideContext, Decider> = {
-  self: {
+export const DECIDERS: Record<ReportReview['role'], Decider> = {
+  approver: {
     title: '报销单审批',
-    role: 'approver',
-    type: 'APPROVE',
-    grants: false,
-    who: '审批人',
     reader: '审批人',
+    deed: '审批',
     get: exp.expReportApprovalDetailGet,
     save: exp.expReportApprovalSave,
+    saveLine: exp.expReportApprovalLineUpdate,
     doneTab: 'approved',
     deniedTab: 'approved',
   },
-  manage: {
+  auditor: {
     title: '报销单审计',
-    role: 'auditor',
-    type: 'AUDIT',
-    grants: true,
-    who: '审计人',
     reader: '',
+    deed: '审计',
     get: exp.expReportDetailGet,
     save: ({ report }) => exp.expReportSave({ report }),
+    saveLine: ({ reportLine }) => exp.expReportAuditLineUpdate({ reportLine }),
     doneTab: 'passed',
     deniedTab: 'failed',
   },

@@ -4,9 +4,9 @@ import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import { readList, readRecord } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
+import type { ReportReview } from '../../../navigation/params/expense';
 import { audit, READ } from '../audit';
-import type { Decider } from './deciders';
-import type { SubmittedReport } from './readers';
+import { DECIDERS } from './deciders';
 
 /** What somebody needs to decide on a report. */
 export interface OpenedReport {
@@ -24,20 +24,23 @@ async function withAttribution(report: ExpenseReport): Promise<ExpenseReport> {
   return property ? { ...report, property, keys: property } : report;
 }
 
-export async function readForDecision(
-  { get, reader }: Decider,
-  { reportId, requestId }: SubmittedReport,
-): Promise<OpenedReport | undefined> {
+export async function readReport({ role, reportId, requestId }: ReportReview) {
+  const { get, reader } = DECIDERS[role];
   const ids = `id ${reportId}, 审批请求id ${requestId}`;
+  const report = await readRecord({
+    action: get({ reportId, afRequestId: requestId }),
+    audit: audit(READ, `${reader}获取报销单详情`, `${reader}获取${ids} 报销单详情`),
+  });
+  return report && withAttribution(report);
+}
+
+export async function readForDecision(review: ReportReview): Promise<OpenedReport | undefined> {
   const [report, columns] = await Promise.all([
-    readRecord({
-      action: get({ reportId: Number(reportId), afRequestId: Number(requestId) }),
-      audit: audit(READ, `${reader}获取报销单详情`, `${reader}获取${ids} 报销单详情`),
-    }),
+    readReport(review),
     readList<PropertyColumn>({
       action: exp.expenseSetupPropertyColsGet(),
       audit: audit(READ, '获取费用属性列们'),
     }),
   ]);
-  return report && { report: await withAttribution(report), columns: columns ?? [] };
+  return report && { report, columns: columns ?? [] };
 }

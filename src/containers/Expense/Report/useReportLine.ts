@@ -1,0 +1,80 @@
+import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
+import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
+import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import type { ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
+import { type Performance, perform } from '../../../helpers/perform';
+import type { ExpenseParams } from '../../../navigation/params/expense';
+import { useAttribution } from '../Attribution/useAttribution';
+import { followsReport, lineToSend } from '../Line/lineEdits';
+import { DECIDERS } from './deciders';
+import { unlessChanged } from './unlessChanged';
+
+/** An expense of a submitted report, with what the company asks of expenses. */
+export type OpenedLine = ExpenseParams['ExpenseReportLine'] & {
+  types: ExpenseType[];
+  columns: PropertyColumn[];
+};
+
+export const lineAudit = (uiOperationId: number, methodName: string, content: string) => ({
+  uiId: 'Std.Desktop.ExpenseReportAuditList',
+  scId: 'Std.ClassExpReport',
+  uiOperationId,
+  methodName,
+  content: `手机端:${content}`,
+});
+
+/**
+ * What an expense of a submitted report belongs to, and how its changes are sent. `save` and `remove` give something when
+ * the form is to be left.
+ */
+export function useReportLine({ role, review, report, line, columns }: OpenedLine) {
+  const { detail = {}, property } = line ?? {};
+  const { reportId, requestId: afRequestId } = review ?? {};
+  const attribution = useAttribution({
+    columns,
+    role,
+    cells: property,
+    report: report.property ?? [],
+    follows: followsReport(detail),
+    expTypeId: detail.expTypeId,
+    isReadOnly: !review,
+  });
+
+  async function send(performance: Performance) {
+    const current = review && (await unlessChanged(review, report, performance));
+    // The report shows what has become of the expense.
+    return current === 'changed' || (current && perform(current));
+  }
+
+  return {
+    attribution,
+    async save(changed: ExpenseLineDetail) {
+      const settled = await attribution.settled();
+      if (!review || !settled) return;
+      const { deed, saveLine } = DECIDERS[review.role];
+      const reportLine = lineToSend(line ?? {}, { ...changed, reportId }, settled);
+      return send({
+        ...(line
+          ? {
+              action: saveLine({ afRequestId, reportLine }),
+              audit: lineAudit(
+                3,
+                `${deed}报销单明细更新`,
+                `${deed}更新明细的报销单id ${reportId}, 审批请求id ${afRequestId}`,
+              ),
+            }
+          : {
+              action: exp.expReportAuditLineAdd({ reportLine }),
+              audit: lineAudit(2, '增加审计报销单明细', `增加明细的报销单id ${reportId}`),
+            }),
+        busy: '正在保存...',
+      });
+    },
+    remove: () =>
+      send({
+        action: exp.expReportLineDelete({ reportId: reportId, reportLineId: Number(detail.id) }),
+        audit: lineAudit(6, '删除明细', `删除明细的报销单id ${reportId},明细id ${detail.id}`),
+        busy: '正在删除...',
+      }),
+  };
+}
