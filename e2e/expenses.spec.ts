@@ -39,8 +39,10 @@ test('a photographed receipt is corrected, goes into a report, and is approved w
   await expect(page.getByText('金额必须大于零').first()).toBeVisible();
   // Typed key by key behind what the form may have put there.
   await retype(page.getByLabel('金额'), '');
+  await page.getByLabel('备注').fill('去机场接客户');
+  // The day that was read stays too: without one, nothing could be saved.
   await choose(page, '费用类型', '停车费');
-  await chooseToday(page, '发生日期');
+  await expect(page.getByLabel('备注')).toHaveValue('去机场接客户');
   await typeInto(page.getByLabel('金额'), '52.5');
   await button(page, '保存并放入报销单').click();
   await expect(page.getByText('￥370.50')).toBeVisible();

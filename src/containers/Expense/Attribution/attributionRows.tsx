@@ -70,7 +70,8 @@ export function attributionRows(attribution: Attribution): FormTable<Attribution
       disabled: isReadOnly,
       changes(follows) {
         follow(follows === 1);
-        return { followsReport: follows };
+        // What was chosen before doesn't count any more.
+        return { followsReport: follows, cells: undefined };
       },
     },
     ...(follows

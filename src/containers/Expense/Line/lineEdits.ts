@@ -1,12 +1,12 @@
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { ExpenseLine, ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { membersOf } from '../../../components/form/choices';
 import { isOn } from '../../../components/form/flags';
 import { idString, isSameId } from '../../../helpers/idString';
 import { getMoney } from '../../../helpers/money';
 import type { Attribution } from '../Attribution/useAttribution';
-import { columnsOf, completeEntries, shownEntries } from '../Entries/entries';
+import { columnsOf, completeEntries } from '../Entries/entries';
+import { withoutHidden, withType } from '../Entries/otherType';
 
 /** Each type stands once in a report: what is offered for a line is its own and those that no other line has. */
 export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: Id | null): Id[] {
@@ -20,16 +20,8 @@ export function offeredTypes(types: ExpenseType[], lines: ExpenseLine[], own?: I
 /** Whether an expense belongs to the same as its report, which it does until somebody says otherwise. */
 export const followsReport = ({ follow }: ExpenseLineDetail) => !isSameId(follow, 0);
 
-/** Each type has means of travel and classes of its own. */
-export const updateDetail = (detail: ExpenseLineDetail, patch: ExpenseLineDetail): ExpenseLineDetail => ({
-  ...detail,
-  ...('expTypeId' in patch && { ...membersOf('facilityType'), ...membersOf('serviceGrade') }),
-  ...patch,
-});
-
-/** Days and counts go with their type. Places stay for the next, as long as the report is a draft. */
-const OF_TYPE = ['incurredDate', 'startTime', 'endTime', 'kilometers', 'comment'] as const;
-const CHOICES = ['incurredRegion', 'fromCity', 'toCity', 'facilityType', 'serviceGrade'] as const;
+export const updateDetail = (detail: ExpenseLineDetail, patch: ExpenseLineDetail): ExpenseLineDetail =>
+  'expTypeId' in patch ? withType(detail, patch) : { ...detail, ...patch };
 
 /** What the service gets of a detail that a form has shown: a stay lasts a night, in one room. */
 export function completeDetail(
@@ -38,16 +30,16 @@ export function completeDetail(
   { isDraft }: { isDraft: boolean },
 ): ExpenseLineDetail {
   const columns = columnsOf(types, detail.expTypeId);
-  const shown = new Set<string>(shownEntries(columns, 'line').map(({ entry }) => entry.member));
-  const completed = completeEntries(detail, columns, 'line');
-  for (const member of OF_TYPE) if (!shown.has(member)) delete completed[member];
-  for (const choice of isDraft ? [] : CHOICES)
-    if (!shown.has(choice)) Object.assign(completed, membersOf(choice));
+  // Places stay for the next type, as long as the report is a draft.
+  const keepsChoices = isDraft;
+  const completed = withoutHidden(completeEntries(detail, columns, 'line'), columns, 'line', {
+    keepsChoices,
+  });
   return {
     ...completed,
     grossAmount: getMoney(completed.grossAmount),
-    hotelNights: (shown.has('hotelNights') && Number(completed.hotelNights)) || 1,
-    hotelRoomNumber: (shown.has('hotelRoomNumber') && Number(completed.hotelRoomNumber)) || 1,
+    hotelNights: Number(completed.hotelNights) || 1,
+    hotelRoomNumber: Number(completed.hotelRoomNumber) || 1,
   };
 }
 

@@ -6,8 +6,14 @@ import { idString, isSameId } from '../../../helpers/idString';
 import { getMoney, sumOf } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
 import { columnsOf, completeEntries, withDefaults } from '../Entries/entries';
+import { type Retypable, withoutHidden, withType } from '../Entries/otherType';
 
 type ExpType = Choice<'expType'>;
+
+interface HeldReceipt extends Receipt {
+  /** The lines that one type for the whole has replaced, for whoever goes back to them. They are not sent. */
+  split?: ReceiptLine[];
+}
 
 /** The expense type of a receipt whose lines have one each. */
 const COMPOUND = -1;
@@ -30,7 +36,7 @@ export function linesOf({ head = {}, ...receipt }: Receipt): ReceiptLine[] {
 }
 
 /** With several lines the head shows that, with one or none their type. */
-function withLines(receipt: Receipt, lines: ReceiptLine[]): Receipt {
+function withLines(receipt: HeldReceipt, lines: ReceiptLine[]): Receipt {
   const type = lines.length > 1 ? { expTypeId: COMPOUND, expTypeName: '(明细)' } : typeOf(lines[0]);
   return { ...receipt, lines, head: { ...receipt.head, ...type } };
 }
@@ -47,24 +53,30 @@ export const openedReceipt = (receipt: Receipt) =>
 
 export const totalOf = (receipt: Receipt) => getMoney(sumOf(linesOf(receipt).map(({ amount }) => amount)));
 
+export const addLine = (receipt: Receipt) => withLines(receipt, [...linesOf(receipt), { amount: 0 }]);
+
 /** Another type for the whole receipt leaves one line of it, with the whole amount. */
-export function updateHead(receipt: Receipt, patch: ReceiptHead): Receipt {
-  const { head = {} } = receipt;
+export function updateHead(receipt: HeldReceipt, patch: ReceiptHead): HeldReceipt {
+  const { head = {}, split } = receipt;
   if (!isOther(patch, head)) return { ...receipt, head: { ...head, ...patch } };
-  if (patch.expTypeId === COMPOUND) return linesOf(receipt).length > 1 ? receipt : addLine(receipt);
+  const lines = linesOf(receipt);
+  const isSplit = lines.length > 1;
+  if (patch.expTypeId === COMPOUND) {
+    if (isSplit) return receipt;
+    return withLines({ ...receipt, split: undefined }, split ?? [...lines, { amount: 0 }]);
+  }
+  const whole = isSplit ? { ...lines[0], amount: Number(totalOf(receipt)) } : lines[0];
   return {
     ...receipt,
     head: { ...head, ...patch },
-    lines: [{ ...typeOf(patch), amount: Number(totalOf(receipt)) }],
+    lines: [withType(whole, typeOf(patch))],
+    split: isSplit ? lines : split,
   };
 }
 
-export const addLine = (receipt: Receipt) => withLines(receipt, [...linesOf(receipt), { amount: 0 }]);
-
-/** Another type makes a line begin anew, as it asks for other things. What stood there before the first one stays. */
 export function updateLine(receipt: Receipt, place: number, patch: ReceiptLine): Receipt {
   const change = (line: ReceiptLine) =>
-    line.expTypeId != null && isOther(patch, line) ? { ...typeOf(patch), amount: 0 } : { ...line, ...patch };
+    isOther(patch, line) ? withType(line, typeOf(patch)) : { ...line, ...patch };
   return { ...receipt, lines: linesOf(receipt).map((line, at) => (at === place ? change(line) : line)) };
 }
 
@@ -79,11 +91,12 @@ export const shownLine = (line: ReceiptLine, types: ExpenseType[]): ReceiptLine 
   withDefaults(line, columnsOf(types, line.expTypeId), 'receipt');
 
 /** What is sent of a receipt that a person has gone through. */
-export function completeReceipt(receipt: Receipt, types: ExpenseType[]): Receipt {
-  const lines = linesOf(receipt).map((line) => ({
-    ...completeEntries(line, columnsOf(types, line.expTypeId), 'receipt'),
-    amount: getMoney(line.amount),
-  }));
+export function completeReceipt({ split, ...receipt }: HeldReceipt, types: ExpenseType[]): Receipt {
+  const lines = linesOf(receipt).map((line: ReceiptLine & Retypable) => {
+    const columns = columnsOf(types, line.expTypeId);
+    const completed = { ...completeEntries(line, columns, 'receipt'), amount: getMoney(line.amount) };
+    return line.former ? withoutHidden(completed, columns, 'receipt') : completed;
+  });
   const { billingDate } = receipt.head ?? {};
   const whole = {
     ...receipt.head,

@@ -42,8 +42,9 @@ test('an expense that became another keeps its places in a draft, but not its da
   expect(completeDetail(taxi, TYPES, { isDraft: false })).toEqual(kept);
 });
 
-test('another type keeps no class of the former one', () => {
+test('another type keeps no class of the former one, which comes back with it', () => {
   const flight = { expTypeId: 1010, serviceGradeId: '31', serviceGradeName: '经济舱', comment: '联调' };
-  expect(updateDetail(flight, { expTypeId: 1011 })).toEqual({ expTypeId: 1011, comment: '联调' });
-  expect(updateDetail(flight, { comment: '' })).toEqual({ ...flight, comment: '' });
+  const train = updateDetail(flight, { expTypeId: 1011 });
+  expect(completeDetail(train, TYPES, { isDraft: true })).not.toHaveProperty('serviceGradeId', '31');
+  expect(updateDetail({ ...train, comment: '' }, { expTypeId: 1010 })).toEqual({ ...flight, comment: '' });
 });

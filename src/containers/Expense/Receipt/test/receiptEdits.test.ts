@@ -40,18 +40,34 @@ const taxi: Receipt = {
   head: { id: 7, receiptNo: '001', ...TAXI, amount: 46 },
   lines: [{ ...TAXI, amount: '46.50', comment: '去机场' }],
 };
+const stay = {
+  ...HOTEL,
+  hotelNights: 2,
+  serviceGradeId: '72',
+  serviceGradeName: '三星级',
+  comment: '靠近客户',
+};
+const hotel: Receipt = { head: { id: 7, ...HOTEL, amount: 796 }, lines: [{ ...stay, amount: 796 }] };
 const taxiAndHotel: Receipt = {
   ...addLine(taxi),
-  lines: [taxi.lines?.[0] ?? {}, { ...HOTEL, amount: 20.3 }],
+  lines: [taxi.lines?.[0] ?? {}, { ...stay, amount: 20.3 }],
 };
 
 describe('a receipt that a person corrects', () => {
-  test('takes another type with its whole amount, and keeps what the type does not touch', () => {
-    expect(updateHead(taxi, HOTEL)).toEqual({
-      head: { id: 7, receiptNo: '001', ...HOTEL, amount: 46 },
-      lines: [{ ...HOTEL, amount: 46.5 }],
+  test('of another type has all that this asks for, and nothing else of the former', () => {
+    expect(completeReceipt(updateHead(hotel, TAXI), TYPES)).toEqual({
+      head: { id: 7, ...TAXI, amount: '796.00' },
+      lines: [{ ...TAXI, amount: '796.00', comment: '靠近客户' }],
     });
     expect(updateHead(taxi, { expTypeId: '4010', receiptNo: '002' }).lines).toEqual(taxi.lines);
+  });
+
+  test.each([
+    ['the whole receipt', hotel, updateHead, [TAXI, HOTEL]],
+    ['a line', taxiAndHotel, (receipt: Receipt, type: object) => updateLine(receipt, 1, type), [TAXI, HOTEL]],
+    ['what is told line by line', taxiAndHotel, updateHead, [HOTEL, COMPOUND]],
+  ])('loses nothing to a slip in the type of %s', (_, receipt, update, types) => {
+    expect(types.reduce(update, receipt)).toEqual(receipt);
   });
 
   test('is told line by line, until one line is left', () => {
@@ -75,14 +91,6 @@ describe('a receipt that a person corrects', () => {
     const unread = { head: { expTypeId: -1, expTypeName: '（明细）', amount: '0.00' } };
     expect(openedReceipt(unread)).toMatchObject({ head: { expTypeId: null }, lines: [{ amount: 0 }] });
     expect(openedReceipt(taxi)).toMatchObject({ head: TAXI, lines: [{ amount: 46.5 }] });
-  });
-
-  test('has a line begin anew with another type, but not with its first', () => {
-    const lines = (patch: object) => updateLine(taxi, 0, patch).lines;
-    expect(lines(HOTEL)).toEqual([{ ...HOTEL, amount: 0 }]);
-    expect(lines({ amount: '12.3' })).toEqual([{ ...TAXI, amount: '12.3', comment: '去机场' }]);
-    const typed = updateLine(addLine(taxi), 1, { amount: '20' });
-    expect(updateLine(typed, 1, HOTEL).lines?.[1]).toEqual({ ...HOTEL, amount: '20' });
   });
 
   test('adds up without losing a cent', () => {
