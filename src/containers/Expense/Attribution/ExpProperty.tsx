@@ -32,7 +32,7 @@ function ReportAttribution({ route, columns }: Props & { columns: PropertyColumn
 
   useLeave({
     async close() {
-      // Who has chosen nothing need not wait for what the company's rules fill in.
+      // Where nothing was chosen, nothing has to be worked out.
       const settled = form.isEdited ? await attribution.settled() : attribution;
       if (!settled) return;
       const { cells } = settled;

@@ -40,7 +40,7 @@ const fieldsOf = ({ head, approvers }: ReportDraft): DraftFields => ({
 export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExpReportDraftModify'>) {
   const { reportId, onDone } = route.params;
   const { report, freshness, hasFailed, load } = useReportDraft(reportId);
-  const outcome = useRef<'closed' | 'saved' | 'submitted'>('closed');
+  const isSubmitted = useRef(false);
   const form = useRecordForm<DraftFields>(
     report && fieldsOf(report.draft),
     () => (report ? draftRows(report) : []),
@@ -55,24 +55,16 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     return form.validate() !== undefined;
   }
 
-  const inOnePress = useOnePress<boolean>();
-  const save = () =>
-    inOnePress(async () => {
-      if (!isComplete() || !(await saveDraft('正在保存...', '已保存'))) return false;
-      outcome.current = 'saved';
-      return true;
-    });
+  const inOnePress = useOnePress<unknown>();
+  const save = () => inOnePress(async () => isComplete() && saveDraft('正在保存...', '已保存'));
 
   const submit = () =>
     inOnePress(async () => {
       const isStillHere = noteScreen();
       if (!isComplete() || !(await saveDraft('正在提交...')) || !isStillHere()) return false;
-      if (!(await submitReport(reportId, UPDATE))) {
-        await goOnWithDraft();
-        return false;
-      }
-      outcome.current = 'submitted';
-      return true;
+      isSubmitted.current = Boolean(await submitReport(reportId, UPDATE));
+      if (!isSubmitted.current) await goOnWithDraft();
+      return isSubmitted.current;
     });
 
   const { saveAndLeave, leaveAfter } = useLeave({
@@ -80,8 +72,8 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     save,
     async close() {
       // The person need not wait for this. Opening the next draft does.
-      if (outcome.current === 'closed') void closeDraft();
-      onDone?.(outcome.current === 'submitted' ? 'report' : undefined);
+      void closeDraft();
+      onDone?.(isSubmitted.current ? 'report' : undefined);
     },
   });
 

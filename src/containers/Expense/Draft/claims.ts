@@ -2,7 +2,7 @@ import type { ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/repo
 import { getMoney } from '../../../helpers/money';
 import { amountRow } from '../Entries/amountRow';
 
-/** Who has not said otherwise claims all that was spent. */
+/** All that was spent, unless something else was entered. */
 export const claimOf = ({ reimbursementClaimed, grossAmount }: ExpenseLineDetail) =>
   reimbursementClaimed ?? grossAmount;
 

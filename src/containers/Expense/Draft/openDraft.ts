@@ -28,6 +28,7 @@ export function openDraft(reportId?: Id) {
   return now.draft.open(reportId);
 }
 
+/** Sends nothing where saving has ended it. */
 export const closeDraft = () => editing().draft.close();
 
 /** For whoever cannot submit what they have saved. */

@@ -68,7 +68,7 @@ const ENTRIES: Record<EntryColumnName, Entry> = {
   comment: { kind: 'typed', member: 'comment', missing: '请填写备注' },
 };
 
-/** Who corrects a receipt is told what is missing in the company's own words. */
+/** A saved receipt's form says what is missing by the company's own name for it. */
 export function inOwnWords({ colName, colLabel = '' }: EntryColumn): Partial<Entry> {
   const missing = `请选择${colLabel}`;
   if (colName === 'service_grade_id') return { missing, pickerTitle: colLabel };

@@ -25,7 +25,7 @@ export default function SelfExp({ navigation, route }: ScreenProps<'SelfExp'>) {
       isAudited: true,
       onDone(told) {
         if (told === 'draft') setTab('draft');
-        // Who has not waited for a receipt may be looking at something else here.
+        // Back here before the receipt was kept, the person may have chosen another tab.
         else if (!navigation.isFocused()) setTab('receipt');
       },
     });

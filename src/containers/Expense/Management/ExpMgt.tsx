@@ -49,7 +49,7 @@ export default function ExpMgt() {
   const [isSettled, setSettled] = useState<boolean>();
   useHeader({ left: null, right: <HeaderCloseButton onPress={navigation.goBack} /> });
 
-  // Who has just settled it, and comes back at once, is not asked once more.
+  // A setting that is still on its way would be asked for once more.
   const hasArrived = useHasArrived();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {

@@ -121,7 +121,7 @@ function NewReport({ navigation, route, receipts }: Props & { receipts: Receipt[
     );
     if (!made) return;
     isMade.current = true;
-    // Who has left may be typing elsewhere, which would be gone.
+    // Another screen may be in sight by now, with something half entered.
     if (!navigation.isFocused()) return;
     if (switchToDraftList) return showDrafts();
     await leave();

@@ -82,7 +82,7 @@ function NewReceipt({
     await leaveAfter(async () => {
       const values = form.validate();
       const ids = values && (await add(values));
-      // Who has left meanwhile finds it among the receipts, and is not taken away from where they are.
+      // Nothing opens over another screen. The receipt stands among the others.
       if (navigation.isFocused()) kept = ids;
       return ids;
     });

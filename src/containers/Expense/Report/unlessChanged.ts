@@ -48,7 +48,7 @@ export async function unlessChanged(
     if (isOpen && isToldAlike(changeableIn(now), changeableIn(report)))
       return { ...performance, isStillHere };
     const next = '请重新核对后再操作。';
-    // Whoever has left the screen takes it for done. Whoever is still there has been told why nothing could be read.
+    // Over another screen, the alert says what was not sent. Here, a failed reading has been told already.
     if (!isStillHere()) showAlert(`${performance.audit?.methodName}没有送出`, next);
     else if (now) showAlert('报销单已有变动', next);
     if (!now) return;

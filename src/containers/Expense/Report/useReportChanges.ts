@@ -60,7 +60,7 @@ export function useReportChanges(review: ReportReview, opened: OpenedReport) {
     isComplete,
     ifCurrent,
     async changeAttribution(keys: PropertyCell[]) {
-      // Who has only looked sends nothing, and keeps the comment for the decision.
+      // Nothing has changed. The comment is kept for the decision.
       if (isSame(valuesOf(keys), valuesOf(opened.report.property))) return setChosen(undefined);
       setChosen({ keys });
       const changed = { ...report, property: keys, keys };
