@@ -1,20 +1,17 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useRoute } from '@react-navigation/native';
+import { useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { keyInSight } from './inSight';
 import { color, radius, space } from './theme';
-
-interface Screen {
-  isInSight(): boolean;
-}
 
 interface Work {
   key: number;
   text: string;
-  screen?: Screen;
+  /** The key of its route. */
+  screen?: string;
 }
 
-const screens = new Set<Screen>();
 const listeners = new Set<() => void>();
 let works: Work[] = [];
 let lastKey = 0;
@@ -24,24 +21,16 @@ function change(next: Work[]) {
   for (const tell of listeners) tell();
 }
 
-const screenInSight = () => [...screens].find((one) => one.isInSight());
-
-/** Gives what tells later whether the same screen is in sight. */
-export function noteSight() {
-  const screen = screenInSight();
-  return () => screenInSight() === screen;
-}
-
 /** Covers the screen in sight until `hideBusy` gets the key back, or the screen goes. */
 export function cover(text: string) {
-  change([...works, { key: ++lastKey, text, screen: screenInSight() }]);
+  change([...works, { key: ++lastKey, text, screen: keyInSight() }]);
   return lastKey;
 }
 
 export const hideBusy = (key?: number) => change(works.filter((work) => work.key !== key));
 
 /** Whether the service works for the screen in sight. */
-export const isCovered = () => works.some(({ screen }) => screen?.isInSight());
+export const isCovered = () => works.some(({ screen }) => screen === keyInSight());
 
 const subscribe = (tell: () => void) => {
   listeners.add(tell);
@@ -50,14 +39,8 @@ const subscribe = (tell: () => void) => {
 
 /** Lies over a screen while the service works for it. The way back in the header stays free: nobody has to wait. */
 export function BusyCover() {
-  const navigation = useNavigation();
-  const [screen] = useState<Screen>({ isInSight: () => navigation.isFocused() });
-  useEffect(() => {
-    screens.add(screen);
-    return () => void screens.delete(screen);
-  }, [screen]);
-
-  const work = useSyncExternalStore(subscribe, () => works.findLast((one) => one.screen === screen));
+  const { key } = useRoute();
+  const work = useSyncExternalStore(subscribe, () => works.findLast(({ screen }) => screen === key));
   if (!work) return null;
   return (
     <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel={work.text}>

@@ -7,7 +7,7 @@ import {
   succeeded,
 } from '@vorund/korvo-util';
 import { answerTo } from '../components/ask';
-import { noteSight } from '../components/busy';
+import { noteScreen } from '../components/inSight';
 import { noteChange } from '../components/list/changes';
 import { showAlert } from '../components/showAlert';
 import { ticks } from '../components/ticks';
@@ -59,7 +59,7 @@ export async function perform<D = Json>(
   const same = now.get(mine) ?? (isSamePress ? newest.outcome : undefined);
   if (same) return whileBusy(performance.busy, () => same);
 
-  const { isStillHere = noteSight() } = performance;
+  const { isStillHere = noteScreen() } = performance;
   const outcome = whilePerforming(
     () => (mayHaveArrived.has(mine) ? sendAgain : send)({ ...performance, isStillHere }, mine),
     isStillHere,

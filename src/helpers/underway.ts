@@ -1,4 +1,4 @@
-import { noteSight } from '../components/busy';
+import { noteScreen } from '../components/inSight';
 import { noteUnderway } from '../components/list/changes';
 import { perSession } from './store';
 
@@ -15,7 +15,7 @@ export const isPerformingHere = () => [...underway().values()].some((beganHere) 
 export const allPerformed = () => Promise.allSettled(underway().keys());
 
 /** For work that sends a change once something else is done: that change counts as on its way from now on. */
-export async function whilePerforming<T>(work: () => Promise<T>, beganHere = noteSight()): Promise<T> {
+export async function whilePerforming<T>(work: () => Promise<T>, beganHere = noteScreen()): Promise<T> {
   const now = underway();
   const outcome = work();
   now.set(outcome, beganHere);

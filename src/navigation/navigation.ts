@@ -1,19 +1,15 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
+import { container, noteScreen } from '../components/inSight';
 import type { RouteName, Routes } from './routes';
 
+export { noteScreen };
+
 /** Opens screens from outside any screen. */
-export const navigation = createNavigationContainerRef<Routes>();
+export const navigation = container as NavigationContainerRefWithCurrent<Routes>;
 
 /** For a route that is only known when it is pressed. Its params are checked where it is named. */
 export const openRoute = (name: RouteName, params?: object) =>
   navigation.navigate(...([name, params] as never));
-
-/** Gives what tells later whether the person is still on this screen: nothing should open over another one. */
-export function noteScreen() {
-  const inSight = () => navigation.getCurrentRoute()?.key;
-  const key = inSight();
-  return () => inSight() === key;
-}
 
 /** Leaves everything behind: from signing in to the tabs, and back. The tabs open at the first unless one is named. */
 export function startAt(name: 'App' | 'LoginByPhoneNumber', tab?: 'My') {

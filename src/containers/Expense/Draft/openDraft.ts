@@ -2,13 +2,13 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import type { Id } from '@vorund/korvo-util';
-import { noteSight } from '../../../components/busy';
 import { whileBusy } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState, perSession } from '../../../helpers/store';
 import { whilePerforming } from '../../../helpers/underway';
+import { noteScreen } from '../../../navigation/navigation';
 import { audit, READ, UPDATE } from '../audit';
 import { heldDraft, type Send } from './heldDraft';
 
@@ -47,7 +47,7 @@ function performInTurn<T>(
   inTurn: (send: Send) => Promise<T>,
   thing = `draft ${Date.now()}`,
 ) {
-  const isStillHere = noteSight();
+  const isStillHere = noteScreen();
   return whilePerforming(() =>
     whileBusy(busy, () => inTurn(() => perform({ ...performance, isStillHere }, thing))),
   );

@@ -4,7 +4,6 @@ import type { PaySheetPeriod as Period } from '@vorund/korvo-payroll-model/lib/r
 import { StyleSheet } from 'react-native';
 import { ask, offer } from '../../../components/ask';
 import { Button } from '../../../components/Button';
-import { noteSight } from '../../../components/busy';
 import { noteChange } from '../../../components/list/changes';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
@@ -14,6 +13,7 @@ import { showAlert } from '../../../components/showAlert';
 import { space } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
 import { whilePerforming } from '../../../helpers/underway';
+import { noteScreen } from '../../../navigation/navigation';
 import { pick } from '../../../navigation/pick';
 import { useDefaultPaySheet } from '../payOptions';
 import { MonthBar } from './MonthBar';
@@ -53,7 +53,7 @@ export default function PaySheetPeriod() {
   async function move(direction: keyof typeof MOVES, { year, month }: ShownMonth) {
     const { name, uiId, ask } = MOVES[direction];
     const busy = `正在${name}`;
-    const isStillHere = noteSight();
+    const isStillHere = noteScreen();
     const moved = await whilePerforming(async () => {
       // If a colleague has just moved the company, another step would skip a month.
       const isNow = await isPaidNow({ year, month }, busy);

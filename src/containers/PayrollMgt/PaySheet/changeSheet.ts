@@ -1,7 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import type { Id } from '@vorund/korvo-util';
-import { noteSight } from '../../../components/busy';
 import { whileBusy } from '../../../components/toast';
 import { isSameId } from '../../../helpers/idString';
 import { type Performance, perform } from '../../../helpers/perform';
@@ -44,7 +43,7 @@ interface SheetChange extends Performance {
 
 /** Changes who is on the open sheet, and shows what the service has made of it. Tells whether it has taken the change. */
 export function changeSheet(id: Id | undefined, { busy, enoId, ...change }: SheetChange) {
-  const isStillHere = noteSight();
+  const isStillHere = noteScreen();
   return whileBusy(busy, () =>
     inTurn(id, async () => {
       if (!(await send(id, { ...change, isStillHere }))) return false;

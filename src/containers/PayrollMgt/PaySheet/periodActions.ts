@@ -1,7 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { askBefore } from '../../../components/ask';
-import { noteSight } from '../../../components/busy';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
 import { showFailure, showHint } from '../../../components/toast';
@@ -9,6 +8,7 @@ import { writeAudit } from '../../../helpers/audit';
 import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
+import { noteScreen } from '../../../navigation/navigation';
 import type { Routes } from '../../../navigation/routes';
 import { inTurn, isWorkedOn, maySave, saveEdits, workOn } from './openSheet';
 
@@ -131,7 +131,7 @@ export function periodOffers(ways: Ways) {
     }
     // A second press on an old row would send all employees a second notice of their pay.
     if (isWorkedOn(period.id)) return showHint('请稍候');
-    const isStillHere = noteSight();
+    const isStillHere = noteScreen();
     if (deed === 'freeze' && !(await maySave(period.id))) return;
     await workOn(period.id, busy, async () => {
       if (!(await isStillAllowed(deed, period, selectedDate))) return onChanged?.();
