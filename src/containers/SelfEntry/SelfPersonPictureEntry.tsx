@@ -4,7 +4,6 @@ import { ScrollView } from 'react-native';
 import { ListFooter } from '../../components/Spacers';
 import { TapCover } from '../../components/TapCover';
 import { isSameId } from '../../helpers/idString';
-import { awaitHere } from '../../navigation/awaitHere';
 import type { ScreenProps } from '../../navigation/routes';
 import { addPhoto, DOCUMENT } from '../../shared/files/addPhoto';
 import { CopiesOfKind, KINDS_OF_COPY } from '../../shared/person/CopiesOfKind';
@@ -23,7 +22,7 @@ export default function SelfPersonPictureEntry({ route }: ScreenProps<'SelfPerso
   }
 
   async function add(pictureTypeId: number) {
-    const file = await awaitHere(addPhoto(DOCUMENT));
+    const file = await addPhoto(DOCUMENT);
     if (file) keep([{ fileId: file.id, pictureTypeId, file }, ...latest.current]);
   }
 

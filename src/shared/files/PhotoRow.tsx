@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { FormFieldRow } from '../../components/form/FormFieldRow';
 import type { Bound } from '../../components/form/formTable';
-import { awaitHere } from '../../navigation/awaitHere';
 import { PersonPhoto } from '../person/PersonPhoto';
 import { addPhoto, PORTRAIT } from './addPhoto';
 
@@ -26,7 +25,7 @@ export const PhotoRow = ({ value, onChange, genderId, ...row }: Props) => (
       </View>
     )}
     onPress={async () => {
-      const stored = await awaitHere(addPhoto(PORTRAIT, '上传失败'));
+      const stored = await addPhoto(PORTRAIT, '上传失败');
       if (stored) onChange(stored);
     }}
   />

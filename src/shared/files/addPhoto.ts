@@ -4,6 +4,7 @@ import { type EffectAction, succeeded } from '@vorund/korvo-util';
 import { Platform } from 'react-native';
 import { showErrorToast, showHint, whileBusy } from '../../components/toast';
 import { run } from '../../helpers/store';
+import { awaitHere } from '../../navigation/awaitHere';
 import type { Photo } from '../../platform/photos';
 import { choosePhoto, type Wanted } from './choosePhoto';
 
@@ -33,11 +34,12 @@ export const uploadOf = ({ uri, type, fileName }: Photo): EffectAction<StoredFil
   basic.ossFileUpload({ file: { uri, type, name: fileName }, isPublicRead: 0 });
 
 /**
- * Lets the person choose a photo and keeps it. Gives the record that the service made of it; nothing when there is none,
- * of which they know the reason. `failed` takes the place of the service's own words. A screen that holds the photo until
- * it is saved itself calls this in `awaitHere`.
+ * Lets the person choose a photo for the screen in sight, and uploads it. Gives the record that the service made of it;
+ * nothing when there is none, of which they know the reason. `failed` takes the place of the service's own words.
  */
-export async function addPhoto(wanted: Wanted, failed?: string): Promise<StoredFile | undefined> {
+export const addPhoto = (wanted: Wanted, failed?: string) => awaitHere(chooseAndUpload(wanted, failed));
+
+async function chooseAndUpload(wanted: Wanted, failed?: string): Promise<StoredFile | undefined> {
   const photo = await choosePhoto(wanted);
   if (!photo) return;
   const answer = await whileBusy('正在上传', () => run(uploadOf(photo)));

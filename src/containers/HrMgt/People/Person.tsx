@@ -10,7 +10,6 @@ import { color, type } from '../../../components/theme';
 import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { perform } from '../../../helpers/perform';
 import { readList, readRecord, readRecordSoFar } from '../../../helpers/read';
-import { awaitHere } from '../../../navigation/awaitHere';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { addPhoto, PORTRAIT } from '../../../shared/files/addPhoto';
@@ -22,7 +21,7 @@ import { PERSONAL, TAX, WORK } from './personSummary';
 import { rolesShown } from './roles';
 
 async function changePhoto(pid?: Id) {
-  const stored = await awaitHere(addPhoto(PORTRAIT, '上传失败'));
+  const stored = await addPhoto(PORTRAIT, '上传失败');
   // It is saved with the whole record, which may have changed while the photo was chosen.
   const basic = stored && (await readRecord(hr.personSummaryGet({ pid })))?.basic;
   if (!basic) return;

@@ -7,7 +7,6 @@ import { space } from '../../../components/theme';
 import { perform } from '../../../helpers/perform';
 import { useUser } from '../../../helpers/session';
 import { useStore } from '../../../helpers/store';
-import { awaitHere } from '../../../navigation/awaitHere';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addPhoto, PORTRAIT } from '../../../shared/files/addPhoto';
 import { MyAvatar } from '../../../shared/MyAvatar';
@@ -20,7 +19,7 @@ export default function MyAccount({ navigation }: ScreenProps<'MyAccount'>) {
   const { mobile, fullName } = session?.user ?? {};
 
   async function changeAvatar() {
-    const stored = await awaitHere(addPhoto(PORTRAIT));
+    const stored = await addPhoto(PORTRAIT);
     if (!stored) return;
     const { id: avatarFileId, path: avatarFilePath } = stored;
     await perform({ action: hr.myPersonAvatarUpdate({ avatarFileId, avatarFilePath }), busy: '正在上传' });

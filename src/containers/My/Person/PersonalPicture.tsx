@@ -3,7 +3,6 @@ import type { Picture } from '@vorund/korvo-hr-model/lib/records/person';
 import { askToDelete } from '../../../components/ask';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
-import { awaitHere } from '../../../navigation/awaitHere';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addPhoto, DOCUMENT } from '../../../shared/files/addPhoto';
 import { CopiesOfKind, KINDS_OF_COPY } from '../../../shared/person/CopiesOfKind';
@@ -30,7 +29,7 @@ export default function PersonalPicture({ route }: ScreenProps<'PersonalPicture'
   }
 
   async function add(pictureTypeId: number) {
-    const stored = await awaitHere(addPhoto(DOCUMENT));
+    const stored = await addPhoto(DOCUMENT);
     if (!stored) return;
     const file = { ...stored, operation: 'ADD' };
     await perform({ action: hr.personPictureAdd({ pid, pictureTypeId, file }) });
