@@ -1,5 +1,4 @@
 import type { RecordFormState } from '../components/form/useRecordForm';
-import { useOnePress } from '../components/useOnePress';
 import { useLeave } from './useLeave';
 
 const QUESTION = { title: '是否保存？', message: '不保存将丢失编辑内容' };
@@ -9,12 +8,9 @@ const QUESTION = { title: '是否保存？', message: '不保存将丢失编辑�
  * from an edited form asks first. Gives what saves and leaves, and what leaves without asking.
  */
 export function useFormLeave<V extends object>(form: RecordFormState<V>, keep: (values: V) => unknown) {
-  const inOnePress = useOnePress<unknown>();
-  /** Once for two presses, as `keep` may ask the person something. */
-  const save = () =>
-    inOnePress(async () => {
-      const values = form.validate();
-      return values && keep(values);
-    });
+  async function save() {
+    const values = form.validate();
+    return values && keep(values);
+  }
   return useLeave({ question: form.isEdited ? QUESTION : undefined, save });
 }

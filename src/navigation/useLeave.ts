@@ -61,8 +61,12 @@ export function useLeave({ question, save, close, closing }: Leave) {
     }
   }
 
-  /** Leaves the screen once `task` has done what it is for. If it gives nothing, the screen stays. */
+  /**
+   * Leaves the screen once `task` has done what it is for. If it gives nothing, the screen stays. Further presses meanwhile
+   * do nothing.
+   */
   async function leaveAfter(task?: () => Promise<unknown>) {
+    if (isSaving.current) return;
     isSaving.current = true;
     try {
       if (await task?.()) await leave();

@@ -2,7 +2,6 @@ import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { OpensForms } from '../../components/list/OpensForms';
 import { WorkCard } from '../../components/list/WorkCard';
 import { showFailure } from '../../components/toast';
-import { useOnePress } from '../../components/useOnePress';
 import { prettyTimestamp } from '../../helpers/prettyTime';
 import { EVENT_KINDS } from './eventKinds';
 import { contentOf } from './ownChanges';
@@ -17,7 +16,6 @@ interface Props {
 export function DraftCard({ draft }: Props) {
   const { eventType, subject, abstractStr, timeInsert, canOpen } = draft;
   const kind = eventType && EVENT_KINDS[eventType];
-  const inOnePress = useOnePress<void>();
 
   async function submit() {
     if (!eventType || !kind) return;
@@ -36,7 +34,7 @@ export function DraftCard({ draft }: Props) {
         time={prettyTimestamp(timeInsert)}
         summary={abstractStr}
         onPress={canOpen ? kind?.open : undefined}
-        act={kind && { title: '提交', does: () => inOnePress(submit) }}
+        act={kind && { title: '提交', does: submit }}
       />
     </OpensForms>
   );

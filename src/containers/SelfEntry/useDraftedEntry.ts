@@ -1,6 +1,5 @@
 import { useId } from 'react';
 import { answerTo } from '../../components/ask';
-import { useOnePress } from '../../components/useOnePress';
 import { useLeave } from '../../navigation/useLeave';
 import { EVENT_KINDS } from './eventKinds';
 import { type OwnEvent, saveDraft, submitEvent } from './ownEvents';
@@ -19,20 +18,16 @@ interface DraftedEntry extends Pick<OwnEvent, 'eventType' | 'subject'> {
 /** The ways out of what an employee enters. Where the service fails, the screen stays with all that was entered. */
 export function useDraftedEntry({ eventType, subject, isEdited, entry, loss }: DraftedEntry) {
   const screen = useId();
-  const inOnePress = useOnePress<void>();
   const save = async () =>
     (!loss || (await isAccepted(loss))) && saveDraft({ eventType, subject, entry: entry() });
-  const { leave, saveAndLeave } = useLeave({ question: isEdited ? QUESTION : undefined, save });
+  const { saveAndLeave, leaveAfter } = useLeave({ question: isEdited ? QUESTION : undefined, save });
   async function submission() {
     const whole = await EVENT_KINDS[eventType].toSubmit(entry());
     return whole && { eventType, subject, entry: whole };
   }
   return {
     saveAndLeave,
-    submitAndLeave: () =>
-      inOnePress(async () => {
-        if (await submitEvent(submission, screen)) await leave();
-      }),
+    submitAndLeave: () => leaveAfter(() => submitEvent(submission, screen)),
   };
 }
 

@@ -10,7 +10,6 @@ import { OutdatedContext } from '../../../components/list/changes';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { showFailure } from '../../../components/toast';
-import { useOnePress } from '../../../components/useOnePress';
 import { listOf } from '../../../helpers/records';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
@@ -55,17 +54,15 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     return form.validate() !== undefined;
   }
 
-  const inOnePress = useOnePress<unknown>();
-  const save = () => inOnePress(async () => isComplete() && saveDraft('正在保存...', '已保存'));
+  const save = async () => isComplete() && saveDraft('正在保存...', '已保存');
 
-  const submit = () =>
-    inOnePress(async () => {
-      const isStillHere = noteScreen();
-      if (!isComplete() || !(await saveDraft('正在提交...')) || !isStillHere()) return false;
-      isSubmitted.current = Boolean(await submitReport(reportId, UPDATE));
-      if (!isSubmitted.current) await goOnWithDraft();
-      return isSubmitted.current;
-    });
+  async function submit() {
+    const isStillHere = noteScreen();
+    if (!isComplete() || !(await saveDraft('正在提交...')) || !isStillHere()) return false;
+    isSubmitted.current = Boolean(await submitReport(reportId, UPDATE));
+    if (!isSubmitted.current) await goOnWithDraft();
+    return isSubmitted.current;
+  }
 
   const { saveAndLeave, leaveAfter } = useLeave({
     question: () => (hasDraftChanged() ? QUESTION : undefined),

@@ -2,7 +2,6 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import { useState } from 'react';
 import { InputPage } from '../../../components/form/InputPage';
 import { showFailure } from '../../../components/toast';
-import { useOnePress } from '../../../components/useOnePress';
 import { REGEX_LOGIN_MOBILE } from '../../../helpers/patterns';
 import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
@@ -10,7 +9,6 @@ import type { ScreenProps } from '../../../navigation/routes';
 
 export default function ChangeMyMobile({ navigation }: ScreenProps<'ChangeMyMobile'>) {
   const [mobile, setMobile] = useState('');
-  const inOnePress = useOnePress<void>();
 
   async function askForCode() {
     if (!REGEX_LOGIN_MOBILE.test(mobile)) return showFailure('务必输入正确的手机号');
@@ -29,8 +27,7 @@ export default function ChangeMyMobile({ navigation }: ScreenProps<'ChangeMyMobi
       onChange={setMobile}
       action="下一步"
       disabled={!mobile}
-      // A second code would make the first one useless.
-      onSubmit={() => inOnePress(askForCode)}
+      onSubmit={askForCode}
     />
   );
 }

@@ -7,7 +7,6 @@ import { BottomTabs } from '../../../components/BottomTabs';
 import { TextButton } from '../../../components/TextButton';
 import { color, space } from '../../../components/theme';
 import { showSuccess } from '../../../components/toast';
-import { useOnePress } from '../../../components/useOnePress';
 import { isSameId } from '../../../helpers/idString';
 import { useUser } from '../../../helpers/session';
 import { navigation as root } from '../../../navigation/navigation';
@@ -42,7 +41,6 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
   const [punchState, setPunchState] = useState<Mode>();
   const mode = MODES[punchState ?? 'signIn'];
   const { context, place, isNormal, abnormalReason, isLost, retry, punch } = useTimePunch();
-  const inOnePress = useOnePress<void>();
 
   useHeader({ title: punchState ? mode.title : '打卡' });
 
@@ -97,7 +95,7 @@ export default function SelfTimePunch({ navigation }: ScreenProps<'SelfTimePunch
           isIn={isSameId(mode.punchTypeId, IN.punchTypeId)}
           isEnabled={mode.isOutside || isNormal}
           abnormalReason={abnormalReason}
-          onPress={() => inOnePress(send)}
+          onPress={send}
         />
         <View style={styles.links}>
           {mode.links.map((link) =>

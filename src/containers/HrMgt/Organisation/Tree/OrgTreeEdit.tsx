@@ -5,7 +5,6 @@ import { useCallback, useId, useMemo, useRef, useState } from 'react';
 import { HeaderTextButton } from '../../../../components/HeaderButtons';
 import { Loaded } from '../../../../components/list/Loaded';
 import { ListFooter } from '../../../../components/Spacers';
-import { useOnePress } from '../../../../components/useOnePress';
 import { idString, isSameId } from '../../../../helpers/idString';
 import { perform } from '../../../../helpers/perform';
 import { readList, readRecord } from '../../../../helpers/read';
@@ -47,7 +46,6 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
   const newest = useRef(units);
   newest.current = units;
   const screen = useId();
-  const inOnePress = useOnePress<unknown>();
 
   const open = useCallback(
     (unit: OrgTreeUnit) => {
@@ -97,7 +95,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
   const question = isSame(units, first)
     ? undefined
     : { title: '是否保存？', message: '不保存将丢失对架构的调整' };
-  const { saveAndLeave } = useLeave({ question, save: () => inOnePress(save) });
+  const { saveAndLeave } = useLeave({ question, save });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
   return <Outline units={units} added={added} onPress={open} footer={<ListFooter />} />;
