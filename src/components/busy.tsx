@@ -6,7 +6,6 @@ import { keyInSight } from './inSight';
 import { color, radius, space } from './theme';
 
 interface Work {
-  key: number;
   text: string;
   /** The key of its route. */
   screen?: string;
@@ -14,20 +13,18 @@ interface Work {
 
 const listeners = new Set<() => void>();
 let works: Work[] = [];
-let lastKey = 0;
 
 function change(next: Work[]) {
   works = next;
   for (const tell of listeners) tell();
 }
 
-/** Covers the screen in sight until `hideBusy` gets the key back, or the screen goes. */
+/** Covers the screen in sight until what this gives is called. */
 export function cover(text: string) {
-  change([...works, { key: ++lastKey, text, screen: keyInSight() }]);
-  return lastKey;
+  const mine: Work = { text, screen: keyInSight() };
+  change([...works, mine]);
+  return () => change(works.filter((work) => work !== mine));
 }
-
-export const hideBusy = (key?: number) => change(works.filter((work) => work.key !== key));
 
 /** Whether the service works for the screen in sight. */
 export const isCovered = () => works.some(({ screen }) => screen === keyInSight());

@@ -2,7 +2,7 @@ import Toast from '@ant-design/react-native/es/toast';
 import type { Envelope } from '@vorund/korvo-util';
 import { AccessibilityInfo, Keyboard, StyleSheet } from 'react-native';
 import { AppText } from './AppText';
-import { cover, hideBusy } from './busy';
+import { cover } from './busy';
 import type { Icon } from './icon';
 import { IconCheckFill, IconCloseFill } from './marks';
 import { color, radius, space, type } from './theme';
@@ -10,8 +10,6 @@ import { color, radius, space, type } from './theme';
 const SECONDS = 3;
 /** How fast somebody reads who didn't expect to. */
 const CHARACTERS_PER_SECOND = 6;
-
-export { hideBusy };
 
 let shown: number | undefined;
 
@@ -58,21 +56,18 @@ export function showErrorToast(answer?: Partial<Envelope>, caption?: string) {
   showFailure(caption ? `${caption} \r\n ${text}` : text);
 }
 
-/** Covers the screen until `hideBusy` gets its key back. What was told before is out of date. */
-export function showBusy(text: string) {
+/** Covers the screen until the work is done. Without a text nobody notices the work. */
+export async function whileBusy<T>(text: string | undefined, work: () => Promise<T>): Promise<T> {
+  if (text === undefined) return work();
+  // What was told before is out of date.
   hideMessage();
   // A phone's keyboard stays above the cover, and what is typed on it now would not be sent.
   Keyboard.dismiss();
-  return cover(text);
-}
-
-/** Covers the screen until the work is done. Without a text nobody notices the work. */
-export async function whileBusy<T>(text: string | undefined, work: () => Promise<T>): Promise<T> {
-  const key = text === undefined ? undefined : showBusy(text);
+  const uncover = cover(text);
   try {
     return await work();
   } finally {
-    hideBusy(key);
+    uncover();
   }
 }
 

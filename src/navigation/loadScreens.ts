@@ -6,7 +6,7 @@ interface Screens {
   modals: Record<string, Screen>;
   Tabs: ComponentType;
   /** Leads a new session on, once its code has been accepted. */
-  selectMyCompany(given: { waiting: number }): Promise<void>;
+  selectMyCompany(): Promise<void>;
   /** What a session needs that has been taken up again. */
   postLoginFlow(): void;
 }

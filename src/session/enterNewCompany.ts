@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { isUnsure, succeeded } from '@vorund/korvo-util';
-import { hideBusy, showBusy, showErrorToast, showFailure, showSuccess } from '../components/toast';
+import { showErrorToast, showFailure, showSuccess, whileBusy } from '../components/toast';
 import { listOf } from '../helpers/records';
 import { run } from '../helpers/store';
 import { leaveTabs, noteScreen, startAt } from '../navigation/navigation';
@@ -12,22 +12,19 @@ import { forgetSession } from './restoreSession';
 const ADMINISTRATOR = '1';
 
 /** Moves the session that stands into the company that the person has just registered, and opens the tabs there. */
-export async function enterNewCompany(name: string) {
+export const enterNewCompany = (name: string) => whileBusy('请稍候', () => moveInto(name));
+
+async function moveInto(name: string) {
   const isStillHere = noteScreen();
-  const waiting = showBusy('请稍候');
   const answer = await run(basic.userMyCompanyListGet());
   // A service may list it only later, and the newest would be an old one.
   const company = newestCompany(listOf(answer.data).filter((one) => one.name === name));
-  if (!company || !isStillHere()) {
-    hideBusy(waiting);
+  if (!company || !isStillHere())
     return succeeded(answer) ? showSuccess('企业已注册') : showErrorToast(answer);
-  }
   // What is done there from now on would reach the new company.
   leaveTabs();
   const selected = await run(basic.userSelectOneCompany({ companyId: company.id }));
-  const hasMoved = succeeded(selected) && (await beginIn());
-  hideBusy(waiting);
-  if (hasMoved) {
+  if (succeeded(selected) && (await beginIn())) {
     joinColleagues();
     return startAt('App', 'My');
   }

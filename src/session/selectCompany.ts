@@ -1,7 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
-import { hideBusy, showFailure } from '../components/toast';
+import { showFailure } from '../components/toast';
 import { listOf } from '../helpers/records';
 import { dispatch, run } from '../helpers/store';
 import { allPerformed } from '../helpers/underway';
@@ -12,24 +12,19 @@ import { leaveCompany, postLoginFlow } from './afterLogin';
 interface Selection {
   /** The next screen takes the calling one's place. */
   replace?: boolean;
-  /** The waiting toast of the calling screen. */
-  waiting?: number;
   /** Who has left the calling screen meanwhile is led nowhere. */
   isStillHere?(): boolean;
 }
 
 const called = (selection: Selection) => ({ isStillHere: noteScreen(), ...selection });
 
-function stop({ waiting }: Selection) {
-  hideBusy(waiting);
-  dispatch(basic.userUpdateState({ logining: false }));
-}
+const stop = () => void dispatch(basic.userUpdateState({ logining: false }));
 
 /** Gives nothing after a failure, which is told, nor to who has left the calling screen meanwhile. */
 async function take<D>(selection: ReturnType<typeof called>, step: EffectAction<D>) {
   const answer = await run(step);
   if (succeeded(answer) && selection.isStillHere()) return answer;
-  stop(selection);
+  stop();
   if (!succeeded(answer)) showFailure(`${answer.code}，${answer.description ?? ''}`);
 }
 
@@ -38,7 +33,7 @@ function open<Name extends keyof Routes>(
   name: Name,
   params?: Routes[Name],
 ) {
-  stop(selection);
+  stop();
   if (!selection.isStillHere()) return;
   navigation.dispatch(
     selection.replace ? StackActions.replace(name, params) : CommonActions.navigate(name, params),
@@ -53,7 +48,7 @@ export async function selectMyCompany({
   const selection = called(given);
   // A company that they are just joining or registering is theirs by then.
   await allPerformed();
-  if (!selection.isStillHere()) return stop(selection);
+  if (!selection.isStillHere()) return stop();
   // Who comes back here may have had another company before.
   leaveCompany();
   if (!skipCheckInvite) {
@@ -74,7 +69,7 @@ export async function selectMyCompany({
 }
 
 /** Leads a session with a company to its role, and then into the tabs. */
-export async function selectMyRole(given: Selection) {
+export async function selectMyRole(given: Selection = {}) {
   const selection = called(given);
   // The session may still name the role that it had before. Nothing waits for the end of that one.
   leaveCompany();
@@ -88,9 +83,9 @@ export async function selectMyRole(given: Selection) {
 }
 
 /** For a session that has been read with its company and role. */
-export function openTabs(given: Selection) {
+export function openTabs(given: Selection = {}) {
   const selection = called(given);
-  stop(selection);
+  stop();
   if (!selection.isStillHere()) return;
   postLoginFlow();
   startAt('App');

@@ -1,7 +1,7 @@
 import { isSame } from '@vorund/korvo-util';
 import { useEffect, useRef } from 'react';
 import { closeFrames } from '../components/frame/frames';
-import { showBusy } from '../components/toast';
+import { whileBusy } from '../components/toast';
 import { useUser } from '../helpers/session';
 import { loadScreens } from '../navigation/loadScreens';
 import { startAt } from '../navigation/navigation';
@@ -27,5 +27,6 @@ async function beginAnew() {
 
 async function chooseAnew() {
   startAt('LoginByPhoneNumber');
-  await (await loadScreens()).selectMyCompany({ waiting: showBusy('请稍候') });
+  const { selectMyCompany } = await loadScreens();
+  await whileBusy('请稍候', () => selectMyCompany());
 }

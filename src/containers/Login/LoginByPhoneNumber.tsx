@@ -9,7 +9,7 @@ import { CheckBox } from '../../components/form/CheckBox';
 import { LargeInput } from '../../components/form/LargeInput';
 import { KeyboardAwareContainer } from '../../components/KeyboardAwareContainer';
 import { color, space, type } from '../../components/theme';
-import { hideBusy, showBusy, showErrorToast, showFailure } from '../../components/toast';
+import { showErrorToast, showFailure, whileBusy } from '../../components/toast';
 import { stageLabel } from '../../config/appConfig';
 import { REGEX_LOGIN_MOBILE } from '../../helpers/patterns';
 import { useUser } from '../../helpers/session';
@@ -49,13 +49,12 @@ export default function LoginByPhoneNumber({ navigation }: ScreenProps<'LoginByP
     await request(mobile);
   }
 
-  async function signIn() {
-    const waiting = showBusy('正在登录');
-    if (!isVerified && !(await verify())) return hideBusy(waiting);
-    if (!joinsOther) return (await loadScreens()).selectMyCompany({ waiting });
-    hideBusy(waiting);
-    navigation.navigate('LoginSearchCompany');
-  }
+  const signIn = () =>
+    whileBusy('正在登录', async () => {
+      if (!isVerified && !(await verify())) return;
+      if (joinsOther) navigation.navigate('LoginSearchCompany');
+      else await (await loadScreens()).selectMyCompany();
+    });
 
   /** Begins a session; a failure is told. */
   async function verify() {

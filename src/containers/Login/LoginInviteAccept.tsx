@@ -36,8 +36,7 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
     forgetInvitation();
     // The screen was left, and no longer shows what has become of it.
     if (!navigation.isFocused()) return showSuccess(`已加入${companyName}`);
-    const waiting = await runSteps(basic.userSelectOneCompany({ companyId }));
-    if (waiting !== undefined) await selectMyRole({ waiting });
+    await runSteps([basic.userSelectOneCompany({ companyId })], () => selectMyRole());
   }
 
   async function refuse() {

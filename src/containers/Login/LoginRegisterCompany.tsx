@@ -1,10 +1,10 @@
 import { TextButton } from '../../components/TextButton';
-import { showBusy } from '../../components/toast';
+import { whileBusy } from '../../components/toast';
 import type { ScreenProps } from '../../navigation/routes';
 import { selectMyCompany } from '../../session/selectCompany';
 import { CompanyRegistrationForm } from '../../shared/CompanyRegistrationForm';
 
-const enter = () => selectMyCompany({ waiting: showBusy('请稍候'), skipCheckInvite: true });
+const enter = () => whileBusy('请稍候', () => selectMyCompany({ skipCheckInvite: true }));
 
 export default function LoginRegisterCompany({ navigation }: ScreenProps<'LoginRegisterCompany'>) {
   return (

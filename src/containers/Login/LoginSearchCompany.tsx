@@ -9,7 +9,7 @@ import { IconScan } from '../../components/icons';
 import { SearchField } from '../../components/list/SearchField';
 import { showAlert } from '../../components/showAlert';
 import { color, space } from '../../components/theme';
-import { hideBusy, showBusy, showErrorToast } from '../../components/toast';
+import { showErrorToast, whileBusy } from '../../components/toast';
 import { COMPANY_LINK_PREFIX } from '../../config/settings';
 import { run } from '../../helpers/store';
 import type { FoundCompany } from '../../navigation/params/login';
@@ -33,10 +33,10 @@ export default function LoginSearchCompany({ navigation }: ScreenProps<'LoginSea
   async function search() {
     const searchText = sought(typed);
     if (!searchText) return;
-    const waiting = showBusy('请稍候');
-    const found = await run(basic.userSearchCompany({ searchText }));
-    const mine = succeeded(found) ? await run(basic.userMyCompanyListGet()) : found;
-    hideBusy(waiting);
+    const [found, mine] = await whileBusy('请稍候', async () => {
+      const found = await run(basic.userSearchCompany({ searchText }));
+      return [found, succeeded(found) ? await run(basic.userMyCompanyListGet()) : found];
+    });
     if (!succeeded(mine)) return showErrorToast(mine);
     if (navigation.isFocused())
       navigation.navigate('LoginJoinCompany', { searchResultSet: without(mine.data, found.data) });

@@ -17,8 +17,8 @@ export default function LoginSelectMyOneCompany() {
   async function enter({ id }: NamedCompany) {
     leaveCompany();
     leaveTabs();
-    const waiting = await runSteps(basic.userSelectOneCompany({ companyId: id }), basic.userGetSession());
-    if (waiting !== undefined) await selectMyRole({ waiting });
+    const steps = [basic.userSelectOneCompany({ companyId: id }), basic.userGetSession()];
+    await runSteps(steps, () => selectMyRole());
   }
 
   return (

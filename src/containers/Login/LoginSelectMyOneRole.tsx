@@ -10,10 +10,8 @@ import { ChooseOne } from './ChooseOne';
 import { runSteps } from './runSteps';
 
 export default function LoginSelectMyOneRole() {
-  async function enter({ id }: Role) {
-    const waiting = await runSteps(basic.userSelectOneRole({ roleId: id }), basic.userGetSession());
-    if (waiting !== undefined) openTabs({ waiting });
-  }
+  const enter = ({ id }: Role) =>
+    runSteps([basic.userSelectOneRole({ roleId: id }), basic.userGetSession()], () => openTabs());
 
   return (
     <View style={styles.screen}>

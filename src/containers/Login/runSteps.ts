@@ -1,20 +1,16 @@
 import { type EffectAction, succeeded } from '@vorund/korvo-util';
-import { hideBusy, showBusy, showErrorToast } from '../../components/toast';
+import { showErrorToast, whileBusy } from '../../components/toast';
 import { run } from '../../helpers/store';
 import { noteScreen } from '../../navigation/navigation';
 
-/**
- * Runs one action after the other under one waiting toast, and gives the toast's key to whoever goes on from there.
- * Gives nothing after a failure, which the person has then read, or to a screen that was left meanwhile.
- */
-export async function runSteps(...steps: EffectAction[]): Promise<number | undefined> {
-  const waiting = showBusy('请稍候');
-  const isStillHere = noteScreen();
-  for (const step of steps) {
-    const answer = await run(step);
-    if (succeeded(answer) && isStillHere()) continue;
-    hideBusy(waiting);
-    return succeeded(answer) ? undefined : void showErrorToast(answer);
-  }
-  return waiting;
-}
+/** Runs one action after the other, and then `goOn`: not after a failure, which is shown, nor once the screen was left. */
+export const runSteps = (steps: EffectAction[], goOn: () => unknown) =>
+  whileBusy('请稍候', async () => {
+    const isStillHere = noteScreen();
+    for (const step of steps) {
+      const answer = await run(step);
+      if (!succeeded(answer)) return showErrorToast(answer);
+      if (!isStillHere()) return;
+    }
+    await goOn();
+  });

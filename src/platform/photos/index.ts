@@ -42,14 +42,17 @@ const avoidsGoogle = Platform.OS === 'android' && Platform.Version < 30;
 
 /**
  * A new picture, one of the album or one that was left; nothing when the person thinks better of it. Making it small can
- * take a second, which begins with `onChosen`.
+ * take a second: `whileWorking` does that, and shows it.
  */
-export async function getPhoto(source: PhotoSource, limits: PhotoLimits, onChosen?: () => void) {
+export async function getPhoto(
+  source: PhotoSource,
+  limits: PhotoLimits,
+  whileWorking: (work: () => Promise<Photo>) => Promise<Photo>,
+) {
   const options = { mediaTypes: 'images', allowsEditing: limits.canCrop, legacy: avoidsGoogle } as const;
   const chosen = typeof source === 'object' ? source : (await SOURCES[source](options)).assets?.[0];
   if (!chosen) return;
-  onChosen?.();
-  return limit(chosen, limits);
+  return whileWorking(() => limit(chosen, limits));
 }
 
 interface Chosen extends Size {

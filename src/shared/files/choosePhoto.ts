@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import { ask } from '../../components/ask';
-import { hideBusy, showBusy, showFailure, showHint } from '../../components/toast';
+import { showFailure, showHint, whileBusy } from '../../components/toast';
 import { mayUse } from '../../helpers/mayUse';
 import { inSession } from '../../helpers/store';
 import {
@@ -39,20 +39,14 @@ async function askWhence(wanted: Wanted) {
 
 async function take(source: PhotoSource, { maxSize = Infinity, ...limits }: Wanted) {
   if (source === 'camera' && !(await mayUse('photo'))) return;
-  let busy: number | undefined;
-  const wait = () => {
-    busy ??= showBusy('请稍候');
-  };
-  // An iPhone closes the album first, and then fetches the picture from the cloud, for as long as that takes.
-  if (Platform.OS === 'ios') wait();
+  const get = () => getPhoto(source, limits, (work) => whileBusy('请稍候', work));
   try {
-    const photo = await getPhoto(source, limits, wait);
+    // An iPhone closes the album first, and then fetches the picture from the cloud, for as long as that takes.
+    const photo = await whileBusy(Platform.OS === 'ios' ? '请稍候' : undefined, get);
     if (!photo || photo.fileSize <= maxSize) return photo;
     showHint('图片太大，请重新选择');
   } catch (error) {
     console.log('[choosePhoto]', error);
     showFailure('图片无法读取');
-  } finally {
-    hideBusy(busy);
   }
 }

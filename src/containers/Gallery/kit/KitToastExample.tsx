@@ -1,13 +1,11 @@
 import { View } from 'react-native';
 import { Button } from '../../../components/Button';
-import { hideBusy, showBusy, showSuccess } from '../../../components/toast';
+import { showSuccess, whileBusy } from '../../../components/toast';
+import { wait } from '../../../helpers/store';
 
-function load() {
-  const busy = showBusy('正在加载...');
-  setTimeout(() => {
-    showSuccess('成功');
-    hideBusy(busy);
-  }, 3000);
+async function load() {
+  await whileBusy('正在加载...', () => wait(3000));
+  showSuccess('成功');
 }
 
 export default function KitToastExample() {
