@@ -60,9 +60,8 @@ export async function perform<D = Json>(
   if (same) return whileBusy(performance.busy, () => same);
 
   const { isStillHere = noteScreen() } = performance;
-  const outcome = whilePerforming(
-    () => (mayHaveArrived.has(mine) ? sendAgain : send)({ ...performance, isStillHere }, mine),
-    isStillHere,
+  const outcome = whilePerforming(() =>
+    (mayHaveArrived.has(mine) ? sendAgain : send)({ ...performance, isStillHere }, mine),
   );
   now.set(mine, outcome);
   newest = { thing: mine, pressed: ticks(), outcome };

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ask } from '../components/ask';
-import { isPerformingHere } from '../helpers/underway';
+import { isCovered } from '../components/busy';
 import { isAwaited } from './awaitHere';
 
 interface Question {
@@ -78,7 +78,7 @@ export function useLeave({ question, save, close, closing }: Leave) {
   const saveAndLeave = () => leaveAfter(save);
 
   /** From the press on: what it sends may have to wait for something else. */
-  const isSending = () => isSaving.current || (!close && isPerformingHere());
+  const isSending = () => isSaving.current || (!close && isCovered());
 
   function askWhetherToWait({ title, message }: Question, does: () => void = goBack) {
     closeQuestion.current = ask(title, message, { text: '继续等待' }, { text: '直接返回', does });

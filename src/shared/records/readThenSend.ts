@@ -28,5 +28,5 @@ export function readThenSend<T>({ busy, read, decide, send = perform }: ReadThen
     if (typeof change !== 'string') return send({ busy, action: change, isStillHere });
     noteChange();
     showAlert('未完成：记录已经变化', change);
-  }, isStillHere);
+  });
 }

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { HeaderCloseButton } from '../../../components/HeaderButtons';
 import * as Icons from '../../../components/icons';
 import { LoadingView } from '../../../components/LoadingView';
-import { useHasArrived } from '../../../components/list/changes';
 import { useUser } from '../../../helpers/session';
+import { allPerformed } from '../../../helpers/underway';
 import { useHeader } from '../../../navigation/useHeader';
 import { ManagementHome } from '../../../shared/menu/ManagementHome';
 import { type MenuGroup, MenuPage } from '../../../shared/menu/MenuPage';
@@ -49,12 +49,13 @@ export default function ExpMgt() {
   const [isSettled, setSettled] = useState<boolean>();
   useHeader({ left: null, right: <HeaderCloseButton onPress={navigation.goBack} /> });
 
-  // A setting that is still on its way would be asked for once more.
-  const hasArrived = useHasArrived();
+  // The setting may still be on its way: somebody who comes back at once is not asked again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
-    if (hasArrived) void hasAuditSetting(session?.company).then(setSettled);
-  }, [hasArrived]);
+    void allPerformed()
+      .then(() => hasAuditSetting(session?.company))
+      .then(setSettled);
+  }, []);
 
   if (isSettled === undefined) return <LoadingView loading />;
   if (!isSettled) return <ExpAuditorSetup onDone={() => setSettled(true)} />;
