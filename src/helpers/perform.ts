@@ -23,11 +23,11 @@ export interface Performance<D = Json> {
   busy?: string;
   /** Shown when it has done so. */
   done?: string;
-  /** Whether the person is still where they pressed: for who has to wait before sending. Else noted when it is sent. */
+  /** From `noteScreen`, called at the press, where something is awaited before `perform`. */
   isStillHere?(): boolean;
-  /** What follows when it has refused, in place of showing its own words to who is still on the screen. */
+  /** What follows a refusal, in place of showing the service's own words. Only while the person is still on the screen. */
   refused?(refusal: Envelope): void;
-  /** Runs when it has refused, whoever is still there: then nothing has been changed. */
+  /** Runs after every refusal: nothing has been changed. */
   unchanged?(): void;
   /**
    * Asked after a lost answer, before the same is sent again: whether the service has it. A text says what is there by
@@ -36,7 +36,7 @@ export interface Performance<D = Json> {
   arrived?(): Promise<string | boolean | undefined>;
 }
 
-/** Two presses within this time are one. */
+/** A double tap is one press, also where the service answers between the two taps. */
 const ONE_PRESS_MS = 500;
 
 type Outcome = Promise<Envelope | undefined>;
@@ -77,15 +77,15 @@ export type Pressed<D = Json> = Performance<D> & Required<Pick<Performance, 'isS
 async function send<D>(performance: Pressed<D>, thing: string) {
   const { action, audit, busy, done, isStillHere, refused = showErrorToast, unchanged } = performance;
   if (audit) writeAudit(audit);
-  // Who has gone on is busy with something else by now.
+  // It must not cover another screen, which has been opened meanwhile.
   const answer = await whileBusy(isStillHere() ? busy : undefined, () => run(action));
   noteChange();
-  // Over another screen, a failure says what has failed.
+  // Over another screen, a failure has to name what has failed.
   const named = audit?.methodName ?? /^正在(.+?)\.*$/.exec(busy ?? '')?.[1];
   const deed = isStillHere() ? '' : (named ?? '刚才的操作');
   if (isUnsure(answer)) {
     mayHaveArrived.add(thing);
-    // What a broken answer is called by the program that read it tells people nothing.
+    // The description of a broken answer is a parser's message, which tells people nothing.
     const reason = [answer.code, answer.code !== '-9999' && answer.description].filter(Boolean).join(' ');
     return void showAlert(
       `${deed}未能确认是否已送达`,
@@ -95,7 +95,7 @@ async function send<D>(performance: Pressed<D>, thing: string) {
   mayHaveArrived.delete(thing);
   if (!succeeded(answer)) {
     unchanged?.();
-    // Who has gone on takes it for done, and must not overlook this.
+    // On another screen the person takes it for done: a toast could be overlooked.
     if (deed) showAlert(`${deed}失败`, `${answer.code} ${answer.description ?? ''}`);
     else refused(answer);
     return;
@@ -104,7 +104,7 @@ async function send<D>(performance: Pressed<D>, thing: string) {
   return answer;
 }
 
-/** After a lost answer: what the service has already is not sent again, nor what it may have, unless the person wants it. */
+/** After a lost answer: asks the service whether it has it, and else the person whether to send it again. */
 async function sendAgain<D>(performance: Pressed<D>, thing: string): Promise<Envelope<D> | undefined> {
   const { arrived, done, isStillHere } = performance;
   const found = arrived ? await whileBusy('请稍候', arrived) : '请先刷新或返回查看。';
@@ -113,7 +113,7 @@ async function sendAgain<D>(performance: Pressed<D>, thing: string): Promise<Env
     if (done) showSuccess(done);
     return { code: SUCCESS, data: undefined as D };
   }
-  // Who has left by now has given it up.
+  // Nobody is there to answer the question.
   if (!isStillHere()) return;
   if (found === false || (found && (await isToBeSentAgain(found)))) return send(performance, thing);
 }

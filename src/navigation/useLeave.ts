@@ -77,7 +77,7 @@ export function useLeave({ question, save, close, closing }: Leave) {
 
   const saveAndLeave = () => leaveAfter(save);
 
-  /** From the press on: what it sends may have to wait for something else. */
+  /** True from the press on, also while something is read before it is sent. */
   const isSending = () => isSaving.current || (!close && isCovered());
 
   function askWhetherToWait({ title, message }: Question, does: () => void = goBack) {
@@ -87,7 +87,7 @@ export function useLeave({ question, save, close, closing }: Leave) {
   useEffect(() =>
     navigation.addListener('beforeRemove', (event) => {
       if (state.current === 'left' || isAwaited() || !(question || close)) return;
-      // The session has ended, and nothing can be saved any more.
+      // The session has ended: nothing can be saved any more.
       if (event.data.action.type === 'RESET') return;
       event.preventDefault();
       if (state.current) return closing && askWhetherToWait(closing);
