@@ -26,7 +26,7 @@ export function cover(text: string) {
   return () => change(works.filter((work) => work !== mine));
 }
 
-/** Whether the service works for the screen in sight. */
+/** Whether the screen in sight is covered. */
 export const isCovered = () => works.some(({ screen }) => screen === keyInSight());
 
 const subscribe = (tell: () => void) => {
@@ -34,7 +34,7 @@ const subscribe = (tell: () => void) => {
   return () => void listeners.delete(tell);
 };
 
-/** Lies over a screen while the service works for it. The way back in the header stays free: nobody has to wait. */
+/** Lies over a screen while the service works for it. The way back in the header stays free. */
 export function BusyCover() {
   const { key } = useRoute();
   const work = useSyncExternalStore(subscribe, () => works.findLast(({ screen }) => screen === key));

@@ -8,7 +8,7 @@ import { IconCheckFill, IconCloseFill } from './marks';
 import { color, radius, space, type } from './theme';
 
 const SECONDS = 3;
-/** How fast somebody reads who didn't expect to. */
+/** A slow reading speed: messages come unexpectedly. */
 const CHARACTERS_PER_SECOND = 6;
 
 let shown: number | undefined;
@@ -78,7 +78,7 @@ export const handleFormError = (errors: Record<string, string[]>) =>
 const room = { paddingVertical: space(3), paddingHorizontal: space(4), borderRadius: radius };
 
 const styles = StyleSheet.create({
-  // Whoever is quick presses through it.
+  // Presses go to what lies below.
   innerContainer: { marginHorizontal: space(6), pointerEvents: 'none' },
   innerWrap: { flexDirection: 'row', gap: space(2), minWidth: 0, backgroundColor: color.text },
   iconToast: room,

@@ -113,7 +113,7 @@ async function sendAgain<D>(performance: Pressed<D>, thing: string): Promise<Env
     if (done) showSuccess(done);
     return { code: SUCCESS, data: undefined as D };
   }
-  // Nobody is there to answer the question.
+  // The question belongs to the screen that was left.
   if (!isStillHere()) return;
   if (found === false || (found && (await isToBeSentAgain(found)))) return send(performance, thing);
 }

@@ -30,7 +30,7 @@ export const { add: addModels, dispatch, getState } = storeApp.getStore();
 export const currentOwner = () => ownerOf(getState());
 
 let owner = currentOwner();
-/** Counts the sessions, companies and roles: who returns to a former one begins anew, too. */
+/** Counts the sessions, companies and roles. Returning to a former one counts as another. */
 let begun = 0;
 storeApp.getStore().subscribe(() => {
   if (owner === currentOwner()) return;
@@ -79,7 +79,7 @@ export const wait = (ms: number) => inSession(new Promise<void>((resolve) => set
  */
 export const run = <D,>(action: EffectAction<D>): Promise<Envelope<D>> =>
   new Promise((resolve) => {
-    // Who asks for the session itself may learn of another role.
+    // Reading the session itself may bring another role, which must not discard the answer.
     const hasEnded = sessionWatch(action.type === 'user/getSession');
     const settle = (answer: Envelope<D>) => {
       const tellsOfTheEnd = answer.code === SESSION_INVALID && !getState().user.sessionId;

@@ -4,20 +4,20 @@ import { ask } from '../components/ask';
 import { isCovered } from '../components/busy';
 import { noteScreen } from './navigation';
 
-/** Tells of each thing on its way whether the screen that awaits it is in sight. */
+/** For each photo that is being processed: whether the screen that awaits it is in sight. */
 const awaited = new Set<() => boolean>();
 
 let closeQuestion: (() => void) | undefined;
 
-/** A person who is still choosing awaits nothing yet. */
+/** Until a photo has been chosen the screen is not covered, and nothing would be lost. */
 const findAwaited = () => (isCovered() ? [...awaited].find((isInSight) => isInSight()) : undefined);
 
-/** Whether who leaves now loses what is on its way. They are asked then. */
+/** Whether leaving would lose a photo. `AwaitedGuard` asks then. */
 export const isAwaited = () => findAwaited() !== undefined;
 
 /**
- * Waits for a photo that the screen in sight is to hold. Who leaves the screen meanwhile is asked, and gives the photo up
- * by leaving: then there is none.
+ * Waits for a photo that the screen in sight is to hold. Leaving the screen meanwhile asks first, and drops the photo: then
+ * there is none.
  */
 export async function awaitHere<T>(photo: Promise<T>): Promise<T | undefined> {
   const isInSight = noteScreen();
@@ -38,7 +38,7 @@ export function AwaitedGuard() {
     () =>
       navigation.addListener('beforeRemove', (event) => {
         const found = findAwaited();
-        // The session has ended, and nothing comes any more.
+        // The session has ended: no answer comes any more.
         if (!found || event.data.action.type === 'RESET') return;
         event.preventDefault();
         const giveUp = () => {

@@ -21,7 +21,7 @@ import { useWholeRestart } from './useWholeRestart';
 
 const Stack = createStackNavigator<Routes>();
 
-/** Screens have no addresses: 返回 and the tabs would be links to pages that nobody serves. */
+/** Screens have no addresses: 返回 and the tabs would be links to pages that don't exist. */
 const withoutLinks = { enabled: false, prefixes: [] };
 
 /** Only the screen on top goes back, so that a second tap, or a late answer, does not close the one below it. */
@@ -40,7 +40,7 @@ const withTapCover: ComponentProps<typeof Stack.Navigator>['layout'] = ({ state,
   </>
 );
 
-/** Who opens a screen may name it. */
+/** A `title` among the parameters takes the place of the route's own. */
 const screensOf = (routes: Record<string, Screen>) =>
   Object.entries(routes).map(([name, { title, getComponent }]) => (
     <Stack.Screen

@@ -35,7 +35,7 @@ export function leaveCompany() {
   dispatch(basic.userUpdateState({ session: null }));
 }
 
-/** Who is signed out from elsewhere, maybe with the phone in a pocket, reads why when they look again. */
+/** Another device has ended the session. The reason stays on the screen until it is read. */
 function tellEnd({ code, description }: Envelope) {
   if (code === SESSION_INVALID) showAlert('您已退出登录', description ?? undefined);
 }

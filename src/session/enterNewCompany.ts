@@ -8,7 +8,7 @@ import { joinColleagues, leaveCompany } from './afterLogin';
 import { newestCompany } from './newestCompany';
 import { forgetSession } from './restoreSession';
 
-/** Whoever registers a company has this role in it. */
+/** The role that registering a company gives. */
 const ADMINISTRATOR = '1';
 
 /** Moves the session that stands into the company that the person has just registered, and opens the tabs there. */
@@ -21,7 +21,7 @@ async function moveInto(name: string) {
   const company = newestCompany(listOf(answer.data).filter((one) => one.name === name));
   if (!company || !isStillHere())
     return succeeded(answer) ? showSuccess('企业已注册') : showErrorToast(answer);
-  // What is done there from now on would reach the new company.
+  // What is sent from the tabs from now on would reach the new company.
   leaveTabs();
   const selected = await run(basic.userSelectOneCompany({ companyId: company.id }));
   if (succeeded(selected) && (await beginIn())) {

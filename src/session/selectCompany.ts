@@ -9,84 +9,70 @@ import { navigation, noteScreen, startAt } from '../navigation/navigation';
 import type { Routes } from '../navigation/routes';
 import { leaveCompany, postLoginFlow } from './afterLogin';
 
-interface Selection {
-  /** The next screen takes the calling one's place. */
-  replace?: boolean;
-  /** Who has left the calling screen meanwhile is led nowhere. */
-  isStillHere?(): boolean;
-}
-
-const called = (selection: Selection) => ({ isStillHere: noteScreen(), ...selection });
-
 const stop = () => void dispatch(basic.userUpdateState({ logining: false }));
 
-/** Gives nothing after a failure, which is told, nor to who has left the calling screen meanwhile. */
-async function take<D>(selection: ReturnType<typeof called>, step: EffectAction<D>) {
+/** Gives nothing after a failure, which is shown, nor once the person has left the screen meanwhile. */
+async function take<D>(step: EffectAction<D>) {
+  const isStillHere = noteScreen();
   const answer = await run(step);
-  if (succeeded(answer) && selection.isStillHere()) return answer;
+  if (succeeded(answer) && isStillHere()) return answer;
   stop();
   if (!succeeded(answer)) showFailure(`${answer.code}，${answer.description ?? ''}`);
 }
 
-function open<Name extends keyof Routes>(
-  selection: ReturnType<typeof called>,
-  name: Name,
-  params?: Routes[Name],
-) {
-  stop();
-  if (!selection.isStillHere()) return;
-  navigation.dispatch(
-    selection.replace ? StackActions.replace(name, params) : CommonActions.navigate(name, params),
-  );
+interface Ways {
+  /** The next screen takes the calling one's place. */
+  replace?: boolean;
+  skipCheckInvite?: boolean;
 }
 
 /** Leads a new session to its company: an invitation first, else the only one, else the person's choice. */
-export async function selectMyCompany({
-  skipCheckInvite,
-  ...given
-}: Selection & { skipCheckInvite?: boolean } = {}) {
-  const selection = called(given);
+export async function selectMyCompany({ replace, skipCheckInvite }: Ways = {}) {
+  function open<Name extends keyof Routes>(name: Name, params?: Routes[Name]) {
+    stop();
+    navigation.dispatch(replace ? StackActions.replace(name, params) : CommonActions.navigate(name, params));
+  }
+  const isStillHere = noteScreen();
   // A company that they are just joining or registering is theirs by then.
   await allPerformed();
-  if (!selection.isStillHere()) return stop();
-  // Who comes back here may have had another company before.
+  if (!isStillHere()) return stop();
+  // The session may still have the company that was chosen before.
   leaveCompany();
   if (!skipCheckInvite) {
-    const answer = await take(selection, basic.userCompanyInviteListGet());
+    const answer = await take(basic.userCompanyInviteListGet());
     if (!answer) return;
     const invites = listOf(answer.data);
-    if (invites.length > 1) return open(selection, 'LoginInviteList');
-    if (invites.length === 1) return open(selection, 'LoginInviteAccept', { invite: invites[0] });
+    if (invites.length > 1) return open('LoginInviteList');
+    if (invites.length === 1) return open('LoginInviteAccept', { invite: invites[0] });
   }
-  const answer = await take(selection, basic.userMyCompanyListGet());
+  const answer = await take(basic.userMyCompanyListGet());
   if (!answer) return;
   const companies = listOf(answer.data);
-  if (companies.length > 1) return open(selection, 'LoginSelectMyOneCompany');
-  if (companies.length === 0) return open(selection, 'LoginRegisterCompany');
+  if (companies.length > 1) return open('LoginSelectMyOneCompany');
+  if (companies.length === 0) return open('LoginRegisterCompany');
   const companyId = companies[0]?.id ?? null;
-  if (await take(selection, basic.userSelectOneCompany({ companyId })))
-    await selectMyRole({ ...selection, replace: false });
+  if (await take(basic.userSelectOneCompany({ companyId }))) await selectMyRole();
 }
 
 /** Leads a session with a company to its role, and then into the tabs. */
-export async function selectMyRole(given: Selection = {}) {
-  const selection = called(given);
+export async function selectMyRole() {
   // The session may still name the role that it had before. Nothing waits for the end of that one.
   leaveCompany();
-  const answer = await take(selection, basic.userMyRoleListGet());
+  const answer = await take(basic.userMyRoleListGet());
   if (!answer) return;
   const roles = listOf(answer.data);
-  if (roles.length > 1) return open(selection, 'LoginSelectMyOneRole');
+  if (roles.length > 1) {
+    stop();
+    return navigation.navigate('LoginSelectMyOneRole');
+  }
   const roleId = roles[0]?.id ?? null;
-  if (!(await take(selection, basic.userSelectOneRole({ roleId })))) return;
-  if (await take(selection, basic.userGetSession())) openTabs(selection);
+  if (!(await take(basic.userSelectOneRole({ roleId })))) return;
+  if (await take(basic.userGetSession())) openTabs();
 }
 
 /** For a session that has been read with its company and role. */
-export function openTabs(given: Selection = {}) {
-  const selection = called(given);
+export function openTabs() {
   stop();
-  if (!selection.isStillHere()) return;
   postLoginFlow();
   startAt('App');
 }

@@ -11,7 +11,7 @@ const DELETE_TOKEN = {
   huawei: userActions.userDeleteHwpushToken,
 };
 
-/** Nobody waits longer to be signed out, whatever becomes of what is still being sent, and of the notices. */
+/** Signing out waits no longer than this for changes that are still being sent, and for the push service. */
 const PATIENCE_MS = { sending: 10_000, notices: 3_000 };
 
 const within = (ms: number, work: Promise<unknown>) =>
@@ -30,9 +30,9 @@ export async function signOut() {
   // The service forgets a device only for a session that stands. Else the next person would read the notices.
   const last = [within(PATIENCE_MS.sending, allPerformed()), within(PATIENCE_MS.notices, giveUpPush())];
   await whileBusy('正在登出', () => Promise.all(last));
-  // Who went back meanwhile may have pressed it twice.
+  // A second press, after going back meanwhile, may have ended the session already.
   if (getState().user.sessionId !== sessionId) return;
-  // Whoever has signed in since has nothing to do with it.
+  // A failure is not shown to the next person who has signed in.
   const onError = (answer: Envelope) => getState().user.sessionId || showErrorToast(answer);
   void dispatch(userActions.userLogout({ sessionId, onError }));
 }

@@ -28,5 +28,5 @@ async function beginAnew() {
 async function chooseAnew() {
   startAt('LoginByPhoneNumber');
   const { selectMyCompany } = await loadScreens();
-  await whileBusy('请稍候', () => selectMyCompany());
+  await whileBusy('请稍候', selectMyCompany);
 }

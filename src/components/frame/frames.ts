@@ -43,7 +43,7 @@ export function openFrame(frame: Omit<Frame, 'key' | 'openedAt'>) {
   // The second of two quick taps may come before the first one's frame is drawn.
   const isSame = top?.kind === kind && (kind === 'sheet' || top.label === label);
   if (isSame && isOpening(top)) {
-    // Who waits for the answer to this one would wait for ever.
+    // A promise that waits for its answer would never settle.
     frame.onBack?.();
     return () => false;
   }
@@ -72,7 +72,7 @@ export function closeTopFrame() {
   return true;
 }
 
-/** Goes back from them all: who waits for an answer gets none. */
+/** Goes back from them all, as if each had been closed without an answer. */
 export function closeFrames() {
   const closed = frames;
   change([]);

@@ -52,7 +52,7 @@ export function useOutdated() {
   return useIsUnderway() ? { ...freshness, outdated: 'reading' as const } : freshness;
 }
 
-/** Nobody waits longer than this for a page to begin. */
+/** A page begins to read after this, whatever is still on its way. */
 const PAGE_PATIENCE_MS = 10_000;
 
 /** Whether all has arrived that was on its way when a page opened. */

@@ -36,7 +36,7 @@ export default function LoginInviteAccept({ navigation, route }: ScreenProps<'Lo
     forgetInvitation();
     // The screen was left, and no longer shows what has become of it.
     if (!navigation.isFocused()) return showSuccess(`已加入${companyName}`);
-    await runSteps([basic.userSelectOneCompany({ companyId })], () => selectMyRole());
+    await runSteps([basic.userSelectOneCompany({ companyId })], selectMyRole);
   }
 
   async function refuse() {

@@ -18,7 +18,7 @@ export default function LoginSelectMyOneCompany() {
     leaveCompany();
     leaveTabs();
     const steps = [basic.userSelectOneCompany({ companyId: id }), basic.userGetSession()];
-    await runSteps(steps, () => selectMyRole());
+    await runSteps(steps, selectMyRole);
   }
 
   return (

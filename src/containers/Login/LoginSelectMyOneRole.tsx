@@ -11,7 +11,7 @@ import { runSteps } from './runSteps';
 
 export default function LoginSelectMyOneRole() {
   const enter = ({ id }: Role) =>
-    runSteps([basic.userSelectOneRole({ roleId: id }), basic.userGetSession()], () => openTabs());
+    runSteps([basic.userSelectOneRole({ roleId: id }), basic.userGetSession()], openTabs);
 
   return (
     <View style={styles.screen}>
