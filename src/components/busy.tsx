@@ -26,7 +26,10 @@ export function cover(text: string) {
   return () => change(works.filter((work) => work !== mine));
 }
 
-/** Whether the screen in sight is covered. */
+/**
+ * Whether the screen in sight is covered. On a slow phone, the second of two taps may reach a button before the cover is
+ * drawn: what must not be done twice, and does more than send one thing, asks this first.
+ */
 export const isCovered = () => works.some(({ screen }) => screen === keyInSight());
 
 const subscribe = (tell: () => void) => {

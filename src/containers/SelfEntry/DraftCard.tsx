@@ -1,4 +1,5 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
+import { isCovered } from '../../components/busy';
 import { OpensForms } from '../../components/list/OpensForms';
 import { WorkCard } from '../../components/list/WorkCard';
 import { showFailure } from '../../components/toast';
@@ -18,7 +19,7 @@ export function DraftCard({ draft }: Props) {
   const kind = eventType && EVENT_KINDS[eventType];
 
   async function submit() {
-    if (!eventType || !kind) return;
+    if (!eventType || !kind || isCovered()) return;
     const kept = contentOf(draft);
     if (!kept) return showFailure('草稿内容无法读取，请重新填报');
     await submitEvent(async () => {

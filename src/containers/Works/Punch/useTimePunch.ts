@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Punch, PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
 import { useCallback, useState } from 'react';
+import { isCovered } from '../../../components/busy';
 import { whileBusy } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
@@ -67,6 +68,7 @@ export function useTimePunch() {
 
   /** Gives when and where, once the service has it. */
   async function punch({ isOutside, punchTypeId: usualTypeId }: PunchKind) {
+    if (isCovered()) return;
     const now = new Date();
     const { place, bssid } = await findPlace();
     const enoId = session?.enoId;
