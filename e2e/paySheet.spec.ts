@@ -249,9 +249,15 @@ test('who is removed by a swipe stays removed, though the page is loaded anew be
   const total = await sheet.textContent();
   await sheet.click();
   const employee = row(page, 'CH0001');
+  await employee.click();
+  await enter(page, '基本工资', '9000');
+  await expect(row(page, '基本工资')).toContainText('9,000.00');
+  await page.goBack();
   await swipe(page, employee);
   await page.getByText('删除', { exact: true }).first().click();
   await expect(page.getByText('操作成功')).toBeVisible();
+  // What was entered for them goes with them, and is not missed.
+  await expect(page.getByText('薪酬表的内容有变化')).toHaveCount(0);
   await expect(employee).toHaveCount(0);
 
   // What outlives the tab must not let the next person at this browser in.

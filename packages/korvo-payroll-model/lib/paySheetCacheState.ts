@@ -5,7 +5,7 @@ import type { CacheSnapshot, Column, GridRow } from './records/paySheet';
  * Whose pay was changed and is not saved yet: the values that were entered, by name; none for who was added, and nothing for who
  * was removed.
  */
-export type UnsavedPay = Record<string, Record<string, unknown> | undefined>;
+type UnsavedPay = Record<string, Record<string, unknown> | undefined>;
 
 export const paySheetCacheState = {
   paySheetPeriod: {} as Json,

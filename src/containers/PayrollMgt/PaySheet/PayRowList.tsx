@@ -85,7 +85,7 @@ export function PayRowList({ period, selectedDate, isEditable, arrangement, onAr
         action: payroll.paySheetCacheEnoDelete({ paySheetPeriodId: id, enoId }),
         audit: cacheAudit(6, '删除薪酬表缓存', `删除paySheetPeriodId：${id}, enoId: ${enoId} 的薪酬表缓存`),
         busy: '正在操作',
-        enoId,
+        enoIds: [enoId],
       });
       if (isRemoved) showSuccess('操作成功');
     },

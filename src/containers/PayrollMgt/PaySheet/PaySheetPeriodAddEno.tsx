@@ -41,7 +41,7 @@ export default function PaySheetPeriodAddEno({ route }: ScreenProps<'PaySheetPer
       action: payroll.paySheetCacheEnosAdd({ paySheetPeriodId: id, enoIds }),
       audit: cacheAudit(2, '添加薪酬人员', `薪酬表 添加薪酬人员enoIds:${enoIds.join(',')}`),
       busy: '正在添入',
-      enoId: enoIds[0],
+      enoIds,
     });
     if (isAdded) await leave();
   }

@@ -9,7 +9,16 @@ import { noteScreen } from '../../../navigation/navigation';
 import { cacheAudit } from '../audit';
 import { inTurn, openSheet, readSheet } from './openSheet';
 import { valuesOf } from './payRows';
-import { getRow, getSheet, keep, keepRows, noteEdited, noteUnsaved, wasEdited } from './shownSheet';
+import {
+  forgetUnsaved,
+  getRow,
+  getSheet,
+  keep,
+  keepRows,
+  noteEdited,
+  noteUnsaved,
+  wasEdited,
+} from './shownSheet';
 
 /** One row without the thousands of others; nothing unless it has all that is shown of it. */
 async function readRow(id: Id | undefined, enoId?: Id) {
@@ -37,17 +46,19 @@ async function send(id: Id | undefined, change: Performance) {
 }
 
 interface SheetChange extends Performance {
-  /** One of those whom it concerns. */
-  enoId?: Id;
+  /** Who is added or removed. */
+  enoIds: (Id | undefined)[];
 }
 
 /** Changes who is on the open sheet, and shows what the service has made of it. Tells whether it has taken the change. */
-export function changeSheet(id: Id | undefined, { busy, enoId, ...change }: SheetChange) {
+export function changeSheet(id: Id | undefined, { busy, enoIds, ...change }: SheetChange) {
   const isStillHere = noteScreen();
   return whileBusy(busy, () =>
     inTurn(id, async () => {
       if (!(await send(id, { ...change, isStillHere }))) return false;
-      if (await readSheet(id)) noteUnsaved(id, enoId);
+      forgetUnsaved(id, enoIds);
+      // One of them tells whether the others are still there.
+      if (await readSheet(id)) noteUnsaved(id, enoIds[0]);
       // The rows from before the change would offer people again who have just been added.
       else keep(id, { ...getSheet(), isOutdated: true });
       return true;
@@ -73,10 +84,11 @@ export function changeRow(id: Id | undefined, employee: PayRow, change: (row: Pa
       if (!isTaken) return false;
       const calculated = await readRow(id, enoId);
       keepRows(id, (rows) => rows.map((row) => (isSameId(row.enoId, enoId) ? (calculated ?? payRow) : row)));
-      if (!calculated) await readSheet(id);
       const [former, typed] = [valuesOf(before), valuesOf(payRow)];
       const names = Object.keys(typed).filter((name) => typed[name] !== former[name]);
       noteUnsaved(id, enoId, names);
+      // Not before that: the former value of the same field would be missed.
+      if (!calculated) await readSheet(id);
       return true;
     }),
   );

@@ -53,6 +53,13 @@ export function noteUnsaved(id: Id | undefined, enoId?: Id, typed: string[] = []
   keep(id, { ...getSheet(), unsaved: { ...unsaved, [key]: values } });
 }
 
+/** Forgets what was changed of somebody's pay, once they have been added or removed: no reading will have it. */
+export function forgetUnsaved(id: Id | undefined, enoIds: (Id | undefined)[]) {
+  const others = { ...getSheet().unsaved };
+  for (const enoId of enoIds) delete others[String(enoId)];
+  keep(id, { ...getSheet(), unsaved: others });
+}
+
 /** Whether a reading of the sheet has all unsaved changes that were made here. */
 export function hasUnsaved(id: Id | undefined, { payRows }: CacheSnapshot) {
   if (!isShown(id)) return true;
