@@ -48,6 +48,7 @@ function listOnto(newest: unknown, opened: unknown, edited: Members[], idOf: IdO
   // It may have come from here, though the answer got lost.
   const hasArrived = (row: Members) =>
     edited.some((one) => keyOf(one) === undefined && isToldAlike({ ...row, ...one }, row));
-  const isNew = (row: Members) => ![before, after].some((rows) => rows.has(keyOf(row))) && !hasArrived(row);
-  return [...kept, ...rowsNow.filter(isNew)];
+  const isKnown = (row: Members) =>
+    keyOf(row) !== undefined && [before, after].some((rows) => rows.has(keyOf(row)));
+  return [...kept, ...rowsNow.filter((row) => !isKnown(row) && !hasArrived(row))];
 }

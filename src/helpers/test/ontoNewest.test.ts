@@ -47,6 +47,13 @@ test.each([
     [salary, added],
   ],
   ['what was known has no ids yet', [added], [], [{ id: '3', ...added }, salary], []],
+  [
+    'what was added elsewhere has no id yet, either',
+    [],
+    [added],
+    [{ account: '6228' }],
+    [added, { account: '6228' }],
+  ],
 ])('%s', (_, opened, edited, newest, whole) => {
   expect(ontoNewest<object>(newest, opened, edited, ({ id }) => id)).toEqual(whole);
 });
