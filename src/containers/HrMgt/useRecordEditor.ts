@@ -49,9 +49,10 @@ export function useRecordEditor<R extends object, V extends object = R, S extend
     return readThenSend({
       busy,
       read,
-      decide(now) {
-        if (!now) return GONE;
-        if (form.keeps(editor.valuesOf(now))) return action;
+      decide(now, isStillHere) {
+        if (now && form.keeps(editor.valuesOf(now))) return action;
+        // There is no form any more in which to look at both.
+        if (!now || !isStillHere) return GONE;
         setRecord(now);
         return CHANGED;
       },

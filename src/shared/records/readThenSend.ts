@@ -10,8 +10,11 @@ interface ReadThenSend<T> {
   busy: string;
   /** What the service has by now. Nothing after a failure, which the person has been told. */
   read(): Promise<T | undefined>;
-  /** The change to send, or why there is none: it would take back what a colleague has changed meanwhile. */
-  decide(now: T): EffectAction | string;
+  /**
+   * The change to send, or why there is none: it would take back what a colleague has changed meanwhile. The reason is read
+   * on another screen once the person has left this one.
+   */
+  decide(now: T, isStillHere: boolean): EffectAction | string;
   send?(performance: Performance): Promise<unknown>;
 }
 
@@ -24,7 +27,7 @@ export function readThenSend<T>({ busy, read, decide, send = perform }: ReadThen
   return whilePerforming(async () => {
     const now = await whileBusy(busy, read);
     if (now === undefined) return;
-    const change = decide(now);
+    const change = decide(now, isStillHere());
     if (typeof change !== 'string') return send({ busy, action: change, isStillHere });
     noteChange();
     showAlert('未完成：记录已经变化', change);
