@@ -72,7 +72,7 @@ export async function perform<D = Json>(
   return answer;
 }
 
-export type Pressed<D = Json> = Performance<D> & Required<Pick<Performance, 'isStillHere'>>;
+type Pressed<D = Json> = Performance<D> & Required<Pick<Performance, 'isStillHere'>>;
 
 async function send<D>(performance: Pressed<D>, thing: string) {
   const { action, audit, busy, done, isStillHere, refused = showErrorToast, unchanged } = performance;

@@ -36,16 +36,16 @@ export default function EnoAssignments({ navigation, route }: Props) {
     word !== 'PayMethod' &&
     navigation.navigate(`Eno${word}ProportionsUpdate`, { person, eno, assignments });
 
-  async function replace(row: EnoAssignment, inForce: EnoAssignment[]) {
+  async function replace(row: EnoAssignment, inUse: EnoAssignment[]) {
     const current = row[key] as Id;
     const id = (await facet.choose({ id: current, name: facet.nameOf(row) }))?.id;
     if (id == null || isSameId(id, current)) return;
-    if (findSame(facet, inForce, id)) return showHint(facet.sameAdded);
+    if (findSame(facet, inUse, id)) return showHint(facet.sameAdded);
     const action = hr[`eno${word}Change`]({ enoId: eno?.id, recId: row.id, [sentAs]: id });
     await perform({ busy: '正在更换', action });
   }
 
-  function actionsOf(row: EnoAssignment, inForce: EnoAssignment[]) {
+  function actionsOf(row: EnoAssignment, inUse: EnoAssignment[]) {
     const act = (what: keyof typeof busy) => () =>
       void perform({ busy: busy[what], action: actOn(facet, what, eno?.id, row) });
     const remove = {
@@ -56,7 +56,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
     if (isInUse(row)) {
       return [
         isOn(row.isPrimary)
-          ? { text: '更换', does: () => void replace(row, inForce) }
+          ? { text: '更换', does: () => void replace(row, inUse) }
           : { text: `置为${primary}`, does: act('PrimarySet') },
         { text: '停用', does: act('Inactive') },
         remove,
@@ -66,7 +66,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
       showHint(facet.sameActive);
       if (facet.leavesWhenSame) navigation.goBack();
     };
-    return [{ text: '启用', does: findSame(facet, inForce, row[key]) ? refuse : act('Active') }, remove];
+    return [{ text: '启用', does: findSame(facet, inUse, row[key]) ? refuse : act('Active') }, remove];
   }
 
   return (
@@ -87,17 +87,17 @@ export default function EnoAssignments({ navigation, route }: Props) {
       }}
     >
       {(rows) => {
-        const inForce = rows.filter(isInUse);
+        const inUse = rows.filter(isInUse);
         return (
           <>
-            {inForce.map((row) => (
+            {inUse.map((row) => (
               <RecordCard
                 key={row.id}
                 record={row}
                 heading={headingOf(facet, row)}
                 isPrimary={isOn(row.isPrimary)}
                 fields={fieldsOf(facet)}
-                actions={actionsOf(row, inForce)}
+                actions={actionsOf(row, inUse)}
               />
             ))}
             <PastRecords
@@ -105,7 +105,7 @@ export default function EnoAssignments({ navigation, route }: Props) {
               records={rows}
               fields={pastFieldsOf(facet)}
               headingOf={(row) => headingOf(facet, row)}
-              actionsOf={(row) => actionsOf(row, inForce)}
+              actionsOf={(row) => actionsOf(row, inUse)}
             />
           </>
         );
