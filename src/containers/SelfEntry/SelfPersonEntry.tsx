@@ -1,5 +1,5 @@
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import { type Choice, isToldAlike } from '@vorund/korvo-util';
+import { type Choice, isSame } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { SaveButton } from '../../components/form/SaveButton';
@@ -51,7 +51,7 @@ function Entry({ loaded, navigation }: Props) {
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
     eventType: 'PERSON',
     subject: `${session?.fullname}修改了个人信息`,
-    isEdited: !isToldAlike(person, opened),
+    isEdited: !isSame(person, opened),
     entry: () => personEntry(known, person),
   });
   useHeader({ right: <HeaderTextButton title="提交" onPress={submitAndLeave} /> });

@@ -1,5 +1,5 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
-import { type Id, isToldAlike } from '@vorund/korvo-util';
+import { type Id, isSame, isToldAlike } from '@vorund/korvo-util';
 import { ontoNewest } from '../../helpers/ontoNewest';
 import { orderBy } from '../../helpers/records';
 
@@ -17,7 +17,7 @@ export type Entry<R> = R & { before?: Partial<Record<keyof R, unknown>> };
 /** The parts that differ, as they were before. */
 export function changedParts<R extends object>(before: R, after: R): Entry<R>['before'] {
   const parts = Object.keys({ ...before, ...after }) as (keyof R)[];
-  const changed = parts.filter((part) => !isToldAlike(before[part], after[part]));
+  const changed = parts.filter((part) => !isSame(before[part], after[part]));
   // A part that there was not is null: undefined would be lost in the text that the service keeps.
   return Object.fromEntries(changed.map((part) => [part, before[part] ?? null])) as Entry<R>['before'];
 }
@@ -28,17 +28,25 @@ const idOf = ({ id, fileId }: { id?: Id; fileId?: Id }) => id ?? fileId;
 type Parts = Record<string, object | null | undefined>;
 
 /** Makes the changes of an entry to a record. Where it doesn't note them, all of it counts. */
-function withChanges<R extends object>(record: R, entry?: Entry<R>): R {
+function withChanges<R extends object>(record: R, entry?: Entry<R>, hasIds = true): R {
   if (!entry) return record;
   const { before, ...whole } = entry;
   if (!before) return whole as R;
   const [now, was, is] = [record, before, whole] as [Parts, Parts, Parts];
   const changed = Object.keys(was).map((part) => [
     part,
-    is[part] && ontoNewest(now[part], was[part], is[part], idOf),
+    is[part] && hasIds ? ontoNewest(now[part], was[part], is[part], idOf) : is[part],
   ]);
   return { ...record, ...Object.fromEntries(changed) };
 }
+
+/** Of a refused entry, the parts that the company has left as they were. The others it has put right by itself. */
+const stillWrong = <R extends object>(record: R, entry: Entry<R>): Entry<R> => ({
+  ...entry,
+  before: Object.fromEntries(
+    Object.entries(entry.before ?? {}).filter(([part, was]) => isToldAlike(was, record[part as keyof R])),
+  ) as Entry<R>['before'],
+});
 
 /** What was entered; nothing where the service's text cannot be read. */
 export function contentOf<Content extends object>({ dataText }: WorkEvent): Content | undefined {
@@ -77,13 +85,20 @@ export interface Replayed<R> {
   entered: R;
 }
 
-/** Makes all changes that the company hasn't accepted to its record as it is by now, one entry after the other. */
-export function replay<R extends object>(company: R, events: WorkEvent[], given?: Entry<R>): Replayed<R> {
+/**
+ * Makes all changes that the company hasn't accepted to its record as it is by now, one entry after the other. Without
+ * `hasIds`, its rows cannot be told apart, and each part counts as a whole.
+ */
+export function replay<R extends object>(
+  company: R,
+  events: WorkEvent[],
+  given?: Entry<R>,
+  hasIds = true,
+): Replayed<R> {
   const known = openSubmissionsOf(events).reduce((record, event) => {
     const entry = contentOf<Entry<R>>(event);
-    // Refused long ago, a whole record would bring back what it was then.
-    return event.status === REFUSED && !entry?.before ? record : withChanges(record, entry);
+    return withChanges(record, entry && event.status === REFUSED ? stillWrong(record, entry) : entry, hasIds);
   }, company);
   const draft = draftOf(events);
-  return { known, entered: withChanges(known, given ?? (draft && contentOf<Entry<R>>(draft))) };
+  return { known, entered: withChanges(known, given ?? (draft && contentOf<Entry<R>>(draft)), hasIds) };
 }

@@ -1,5 +1,5 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import { isToldAlike } from '@vorund/korvo-util';
+import { isSame } from '@vorund/korvo-util';
 import { useState } from 'react';
 import { ask } from '../../../components/ask';
 import { SaveButton } from '../../../components/form/SaveButton';
@@ -41,7 +41,7 @@ function Entry({ received, begin }: Props) {
   const change: Change = (patch) =>
     setDeclared((now) => ({ ...now, ...(typeof patch === 'function' ? patch(now) : patch) }));
 
-  const isEdited = !isToldAlike(filledIn(declared), kept);
+  const isEdited = !isSame(filledIn(declared), kept);
   const loss = replaced ? `${replaced}年度的草稿将丢失` : undefined;
   const { saveAndLeave, submitAndLeave } = useDraftedEntry({
     eventType: 'ZXFJKC',

@@ -57,8 +57,38 @@ test.each<[string, Own, [number, Own][], Own, Own]>([
       [REFUSED, { ...old, address: { mobile: '137', phone: '8' } }],
       [DRAFT, { ...old, address: { mobile: '137', phone: '8', wechat: 'a' } }],
     ],
-    { ...old, address: { mobile: '139', phone: '9' } },
-    { ...old, address: { mobile: '137', phone: '9', wechat: 'a' } },
+    old,
+    { ...old, address: { mobile: '137', phone: '8', wechat: 'a' } },
+  ],
+  [
+    'what was refused, and put right by the company itself, does not come back',
+    old,
+    [[REFUSED, { ...old, accounts: [{ id: 1, account: '0123' }] }]],
+    { ...old, accounts: [{ id: 1, account: '0124' }] },
+    { ...old, accounts: [{ id: 1, account: '0124' }] },
+  ],
+  [
+    'what a colleague changes in a list stays, beside a corrected row that waits',
+    old,
+    [
+      [WAITING, { ...old, accounts: [...old.accounts, wrong] }],
+      [WAITING, { ...old, accounts: [...old.accounts, right] }],
+    ],
+    {
+      ...old,
+      accounts: [
+        { id: 1, account: '6229' },
+        { id: 9, account: '3333' },
+      ],
+    },
+    { ...old, accounts: [{ id: 1, account: '6229' }, right, { id: 9, account: '3333' }] },
+  ],
+  [
+    'a last zero is a correction',
+    { address: { wechat: '2026.1' } },
+    [[WAITING, { address: { wechat: '2026.10' } }]],
+    { address: { wechat: '2026.1' } },
+    { address: { wechat: '2026.10' } },
   ],
   [
     'what was refused is over once something newer was accepted',
@@ -84,4 +114,21 @@ test.each<[string, Own, [number, Own][], Own, Own]>([
 test('another client does not tell what was changed: all counts, unless it was refused', () => {
   const events = [WAITING, REFUSED].map((status) => [{ status, dataText: '{"accounts":[]}' }]);
   expect(events.map((event) => replay<Entry<Own>>(old, event).entered)).toEqual([{ accounts: [] }, old]);
+});
+
+test('rows from two forms that were open at once are kept, each once', () => {
+  const events = eventsOf(old, [WAITING, { ...old, accounts: [...old.accounts, wrong] }]);
+  const whole = (added: object) => {
+    const given = { ...old, accounts: [...old.accounts, added], before: { accounts: old.accounts } };
+    return replay<Own>(old, events, given as Entry<Own>).entered.accounts;
+  };
+  expect(whole(right)).toEqual([...old.accounts, right, wrong]);
+  expect(whole(wrong)).toEqual([...old.accounts, wrong]);
+});
+
+test('where no row has an id, what was entered takes the place of the list', () => {
+  const entered = { accounts: [{ account: '0124' }] };
+  const dataText = JSON.stringify({ ...entered, before: { accounts: null } });
+  const company: Own = { accounts: [{ account: '0123' }] };
+  expect(replay(company, [{ status: DRAFT, dataText }], undefined, false).entered).toEqual(entered);
 });
