@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { HeaderCloseButton } from '../../../components/HeaderButtons';
 import * as Icons from '../../../components/icons';
 import { LoadingView } from '../../../components/LoadingView';
+import { useHasArrived } from '../../../components/list/changes';
 import { useUser } from '../../../helpers/session';
-import { allPerformed } from '../../../helpers/underway';
 import { useHeader } from '../../../navigation/useHeader';
 import { ManagementHome } from '../../../shared/menu/ManagementHome';
 import { type MenuGroup, MenuPage } from '../../../shared/menu/MenuPage';
@@ -50,12 +50,11 @@ export default function ExpMgt() {
   useHeader({ left: null, right: <HeaderCloseButton onPress={navigation.goBack} /> });
 
   // The setting may still be on its way: somebody who comes back at once is not asked again.
+  const hasArrived = useHasArrived();
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when it opens
   useEffect(() => {
-    void allPerformed()
-      .then(() => hasAuditSetting(session?.company))
-      .then(setSettled);
-  }, []);
+    if (hasArrived) void hasAuditSetting(session?.company).then(setSettled);
+  }, [hasArrived]);
 
   if (isSettled === undefined) return <LoadingView loading />;
   if (!isSettled) return <ExpAuditorSetup onDone={() => setSettled(true)} />;

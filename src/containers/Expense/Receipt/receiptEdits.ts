@@ -63,7 +63,9 @@ export function updateHead(receipt: HeldReceipt, patch: ReceiptHead): HeldReceip
   const isSplit = lines.length > 1;
   if (patch.expTypeId === COMPOUND) {
     if (isSplit) return receipt;
-    return withLines({ ...receipt, split: undefined }, split ?? [...lines, { amount: 0 }]);
+    // Another amount has been entered since: the former lines don't add up to it.
+    const former = split && totalOf({ lines: split }) === totalOf(receipt) ? split : undefined;
+    return withLines({ ...receipt, split: undefined }, former ?? [...lines, { amount: 0 }]);
   }
   const whole = isSplit ? { ...lines[0], amount: Number(totalOf(receipt)) } : lines[0];
   return {
@@ -95,7 +97,7 @@ export function completeReceipt({ split, ...receipt }: HeldReceipt, types: Expen
   const lines = linesOf(receipt).map((line: ReceiptLine & Retypable) => {
     const columns = columnsOf(types, line.expTypeId);
     const completed = { ...completeEntries(line, columns, 'receipt'), amount: getMoney(line.amount) };
-    return line.former ? withoutHidden(completed, columns, 'receipt') : completed;
+    return 'former' in line ? withoutHidden(completed, columns, 'receipt') : completed;
   });
   const { billingDate } = receipt.head ?? {};
   const whole = {

@@ -54,7 +54,9 @@ function Decision({ navigation, route, review, opened }: DecisionProps) {
   const { approve, deny, forward } = decisionsOn(report, review.reportId, comment);
   const { session } = useUser();
   const isClosed = whyClosed(report.afRequest, session?.userId) !== undefined;
-  const mayAttribute = !isClosed && showsAttribution(opened.columns, role);
+  const { columns } = opened;
+  // There are none where they could not be read: the form reads them again.
+  const mayAttribute = !isClosed && (columns.length === 0 || showsAttribution(columns, role));
   const save = <HeaderTextButton title="保存" onPress={changes.saveAndLeave} />;
   useHeader({ right: useWhenCurrent(isClosed ? undefined : save) });
 
@@ -65,7 +67,7 @@ function Decision({ navigation, route, review, opened }: DecisionProps) {
     const openLine = (line?: ExpenseLine) =>
       navigation.navigate('ExpenseReportLine', {
         role,
-        report: opened.report,
+        report,
         line,
         showsApproved: isAuditor,
         review: isClosed ? undefined : review,
@@ -88,7 +90,7 @@ function Decision({ navigation, route, review, opened }: DecisionProps) {
         <PostilRows postils={report.postils} />
       </>
     );
-  }, [navigation, report, opened, review, role, isAuditor, isClosed, mayAttribute]);
+  }, [navigation, report, review, role, isAuditor, isClosed, mayAttribute]);
 
   return (
     // A decision carries the whole report, with what is granted.

@@ -15,7 +15,7 @@ import { valuesOf } from '../Attribution/attribution';
 import { readReport } from './readForDecision';
 
 /** What people change in a report. All else may read differently each time, as may the order of all lists. */
-const changeableIn = ({ lines, property, postils }: ExpenseReport) => ({
+export const changeableIn = ({ lines, property, postils }: ExpenseReport) => ({
   property: valuesOf(property),
   postils: listOf(postils)
     .map(({ poster, postil }) => `${poster}: ${postil}`)
@@ -31,12 +31,13 @@ const changeableIn = ({ lines, property, postils }: ExpenseReport) => ({
 /**
  * What is sent of a report would undo what somebody else has changed in it meanwhile. So this reads it again first, and
  * gives back what is to be sent, or 'changed' where that has happened or the report takes no change any more. Gives nothing
- * when it cannot be read. The person has been told.
+ * when it cannot be read. The person has been told. `undone` picks what sending would undo, as a rule all.
  */
 export async function unlessChanged(
   review: ReportReview,
   report: ExpenseReport,
   performance: Performance,
+  undone: (report: ExpenseReport) => unknown = changeableIn,
 ): Promise<Performance | 'changed' | undefined> {
   // The second of two presses would take the first one's change for somebody else's.
   if (isCovered()) return;
@@ -45,8 +46,7 @@ export async function unlessChanged(
   return whilePerforming(async () => {
     const now = await whileBusy('请稍候', () => readReport(review));
     const isOpen = now && !whyClosed(now.afRequest, getState().user.session?.userId);
-    if (isOpen && isToldAlike(changeableIn(now), changeableIn(report)))
-      return { ...performance, isStillHere };
+    if (isOpen && isToldAlike(undone(now), undone(report))) return { ...performance, isStillHere };
     const next = '请重新核对后再操作。';
     // Over another screen, the alert says what was not sent. Here, a failed reading has been told already.
     if (!isStillHere()) showAlert(`${performance.audit?.methodName}没有送出`, next);

@@ -1,13 +1,15 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
-import type { ExpenseLineDetail } from '@vorund/korvo-exp-model/lib/records/report';
+import type { ExpenseLineDetail, ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
+import { isSameId } from '../../../helpers/idString';
 import { type Performance, perform } from '../../../helpers/perform';
+import { listOf } from '../../../helpers/records';
 import type { ExpenseParams } from '../../../navigation/params/expense';
 import { useAttribution } from '../Attribution/useAttribution';
 import { followsReport, lineToSend } from '../Line/lineEdits';
 import { DECIDERS } from './deciders';
-import { unlessChanged } from './unlessChanged';
+import { changeableIn, unlessChanged } from './unlessChanged';
 
 /** An expense of a submitted report, with what the company asks of expenses. */
 export type OpenedLine = ExpenseParams['ExpenseReportLine'] & {
@@ -40,8 +42,14 @@ export function useReportLine({ role, review, report, line, columns }: OpenedLin
     isReadOnly: !review,
   });
 
+  /** Of the report, this expense alone. Somebody else may have added the same allowance. */
+  const undone = ({ lines }: ExpenseReport) =>
+    line
+      ? changeableIn({ lines: listOf(lines).filter((one) => isSameId(one.detail?.id, detail.id)) })
+      : listOf(lines).length;
+
   async function send(performance: Performance) {
-    const current = review && (await unlessChanged(review, report, performance));
+    const current = review && (await unlessChanged(review, report, performance, undone));
     // The report shows what has become of the expense.
     return current === 'changed' || (current && perform(current));
   }
