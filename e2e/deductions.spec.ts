@@ -286,7 +286,7 @@ test('a child is corrected at all stages of its education; what was taken back s
   expect(zxfjkc.znjys).toMatchObject([corrected, corrected]);
 
   // The first declaration is accepted, and the second one refused.
-  filed.zfzjs = [{ id: 7, ...lease }];
+  filed.zfzjs = [lease];
   events.splice(0, 1, declared(2, {}, '2026-03-01 09:00:00'), declared(3, zxfjkc, '2026-03-02 09:00:00'));
   await button(page, '个税专项附加扣除信息').click();
   await expect(count(page, '子女教育支出', '2人')).toBeVisible();

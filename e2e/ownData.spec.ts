@@ -184,12 +184,12 @@ test('an entry goes on with what was refused, what still waits and the newest dr
   page,
 }) => {
   await signIn(page, 'employee');
-  const height = (height: string) => ({ physiology: { height }, before: { physiology: null } });
+  const measured = (physiology: object) => ({ physiology, before: { physiology: null } });
   const events = [
-    { status: 3, person: { address: { email: 'wenbo@example.com' }, before: { address: {} } } },
+    { status: 3, person: measured({ weight: '71' }) },
     { status: 1, person: { address: { mobile: '13911112222' }, bankAccounts: [], before: { address: {} } } },
-    { status: 0, person: height('181'), abstractStr: '第一份' },
-    { status: 0, person: height('182'), abstractStr: '第二份' },
+    { status: 0, person: measured({ height: '181' }), abstractStr: '第一份' },
+    { status: 0, person: measured({ height: '182' }), abstractStr: '第二份' },
   ].map(({ person, ...event }, day) => ({
     ...event,
     eventType: 'PERSON',
@@ -203,7 +203,7 @@ test('an entry goes on with what was refused, what still waits and the newest dr
   await expect(button(page, '提交')).toHaveCount(2);
   await expect(button(page, /第一份/)).toBeDisabled();
   await button(page, /第二份/).click();
-  await expect(button(page, /^联系信息/)).toContainText(/13911112222.*wenbo@example.com/);
-  await expect(button(page, /^生理信息/)).toContainText('182cm');
+  await expect(button(page, /^联系信息/)).toContainText('13911112222');
+  await expect(button(page, /^生理信息/)).toContainText(/182cm.*71kg/);
   await expect(button(page, /^银行账号/)).toContainText('招商银行');
 });

@@ -44,7 +44,7 @@ const REGIONS: Record<string, { idTypes: string[]; hint: string }> = {
 
 type Chosen = ChosenRow | null;
 
-interface Documented extends Choice<'idType'> {
+export interface Documented extends Choice<'idType'> {
   idno?: string;
 }
 
@@ -89,16 +89,17 @@ export function hintFor(country: Chosen, idTypeId: unknown) {
 }
 
 /** What a country changes; a document that is none of its people's has to be chosen anew. */
-export function ofCountry(chosen: Chosen, { idTypeId }: Choice<'idType'>) {
+export function ofCountry(chosen: Chosen, { idTypeId, idno }: Documented) {
   if (isChina(chosen?.id))
     return {
       ...membersOf('countryRegion', CHINA),
-      ...membersOf('idType', IDENTITY_CARD),
+      ...(!isIdentityCard(idTypeId) && chooseIdType(IDENTITY_CARD, { idTypeId, idno })),
       nonMainlandResident: 0 as const,
     };
   return {
     ...membersOf('countryRegion', chosen),
-    ...(hintFor(chosen, idTypeId) && membersOf('idType')),
+    // The number goes, and comes back, with its kind.
+    ...(hintFor(chosen, idTypeId) && chooseIdType(null, { idTypeId, idno })),
     nonMainlandResident: 1 as const,
   };
 }

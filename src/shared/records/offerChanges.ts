@@ -1,6 +1,7 @@
 import type { EffectAction } from '@vorund/korvo-util';
 import { askBefore, offer } from '../../components/ask';
 import { today } from '../../helpers/dates';
+import { isSameId } from '../../helpers/idString';
 import type { Performance } from '../../helpers/perform';
 import { readThenSend } from './readThenSend';
 import { currentOf, dayOf, type Version } from './versions';
@@ -37,18 +38,23 @@ export const onlyEdits = (versions: Version[], current?: Version) =>
   !canChange(versions, current) && !canChangeBack(versions);
 
 /** The service withdraws the newest version. It must still be the one that the person was asked about. */
-const withdraw = (day: string, { read, changeBack, send }: Changes) =>
-  readThenSend({
+function withdraw(versions: Version[], { read, changeBack, send }: Changes) {
+  const day = newestDay(versions);
+  const newest = versions.find(({ dateFrom }) => dayOf(dateFrom) === day);
+  // A colleague may have begun another one on the same day.
+  const isStill = (now: Version[]) =>
+    newestDay(now) === day && now.some(({ id }) => isSameId(id, newest?.id));
+  return readThenSend({
     busy: '正在撤销',
     read,
-    decide: (now) => (newestDay(now) === day ? changeBack : `${day} 开始的记录已被撤销或更改`),
+    decide: (now) => (isStill(now) ? changeBack : `${day} 开始的记录已被撤销或更改`),
     send,
   });
+}
 
 /** What can be done with a record that is kept by date. */
 export const offerChanges = (versions: Version[], changes: Changes) => {
   const { current = currentOf(versions), edit, change } = changes;
-  const day = newestDay(versions);
   return offer(
     { text: '编辑', does: edit },
     canChange(versions, current) && { text: '变更', does: change },
@@ -56,7 +62,8 @@ export const offerChanges = (versions: Version[], changes: Changes) => {
       text: '变更撤销',
       isDanger: true,
       // It need not be what was entered last.
-      does: () => askBefore('撤销', `${day} 开始的记录`, () => void withdraw(day, changes)),
+      does: () =>
+        askBefore('撤销', `${newestDay(versions)} 开始的记录`, () => void withdraw(versions, changes)),
     },
   );
 };

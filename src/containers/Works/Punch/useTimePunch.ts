@@ -66,9 +66,12 @@ export function useTimePunch() {
     return { bssid, ...around?.found };
   }
 
+  /** Covers the screen at once: a slow phone hands over the second of two taps before anything else is done. */
+  const punch = async (kind: PunchKind) =>
+    isCovered() ? undefined : whileBusy('请稍候', () => sendPunch(kind));
+
   /** Gives when and where, once the service has it. */
-  async function punch({ isOutside, punchTypeId: usualTypeId }: PunchKind) {
-    if (isCovered()) return;
+  async function sendPunch({ isOutside, punchTypeId: usualTypeId }: PunchKind) {
     const now = new Date();
     const { place, bssid } = await findPlace();
     const enoId = session?.enoId;

@@ -39,19 +39,36 @@ test('a document tells where its holder is from', () => {
   expect(ofIdType(ofHongKong, CARD)).toMatchObject({ countryRegionId: 344, nonMainlandResident: 1 });
 });
 
-test('a slip in the kind of document loses neither number', () => {
+type Changes = (chosen: ChosenRow | null, values: PersonBasic) => Partial<PersonBasic> | undefined;
+
+/** Chooses as a form does, which gives back what a choice has emptied. */
+function choosing() {
   const giveBack = rememberEmptied();
-  function choose(kind: ChosenRow, values: PersonBasic) {
-    const changes = (chosen: ChosenRow | null) => ofIdType(chosen, values);
-    const table = [
-      { row: 'named', field: 'idType', title: '证件类型', pick: async () => kind, changes } as const,
-    ];
+  return (field: 'idType' | 'countryRegion', changes: Changes, chosen: ChosenRow, values: PersonBasic) => {
+    const table = [{ row: 'named', field, title: '', pick: async () => chosen } as const];
     const [row] = placedIn<PersonBasic>(values, table) as PlacedRow[];
-    return { ...values, ...giveBack<PersonBasic>(row, kind, { ...changes(kind) }, values) };
-  }
-  const back = choose(CHINESE_CARD, { ...choose(PERMIT, CARD), idno: 'E12' });
+    return { ...values, ...giveBack<PersonBasic>(row, chosen, { ...changes(chosen, values) }, values) };
+  };
+}
+
+test('a slip in the kind of document loses neither number', () => {
+  const choose = choosing();
+  const slipped = { ...choose('idType', ofIdType, PERMIT, CARD), idno: 'E12' };
+  const back = choose('idType', ofIdType, CHINESE_CARD, slipped);
   expect(back).toMatchObject({ idTypeId: 1, idno: CARD.idno, countryRegionId: 156, nonMainlandResident: 0 });
-  expect(choose(PERMIT, back)).toMatchObject({ idno: 'E12' });
+  expect(choose('idType', ofIdType, PERMIT, back)).toMatchObject({ idno: 'E12' });
+});
+
+test('each country has its document and number back, and never that of another', () => {
+  const choose = choosing();
+  const [china, hongKong] = [{ id: 156 }, { id: 344 }];
+  const inHongKong = choose('countryRegion', ofCountry, hongKong, CARD);
+  expect([inHongKong.idTypeId, inHongKong.idno]).toEqual([undefined, undefined]);
+  const withOwn = { ...choose('idType', ofIdType, { id: '25' }, inHongKong), idno: 'H12' };
+  const back = choose('countryRegion', ofCountry, china, withOwn);
+  expect(back).toMatchObject({ idTypeId: '1', idno: CARD.idno });
+  const again = choose('countryRegion', ofCountry, hongKong, back);
+  expect(again).toMatchObject({ idTypeId: '25', idno: 'H12' });
 });
 
 const RESIDENCE_PERMIT = '810000199003070014';
@@ -92,12 +109,4 @@ test.each([
   expect(changed).toMatchObject({ nonMainlandResident: 1, countryRegionId: id });
   expect(changed.idTypeId).toBe(left);
   expect(Boolean(hintFor({ id }, idTypeId))).toBe(isHinted);
-});
-
-test('China brings its identity card back, and leaves the number as typed', () => {
-  const inHongKong = { ...CARD, ...ofCountry({ id: 344 }, CARD) };
-  expect({ ...inHongKong, ...ofCountry({ id: '156' }, inHongKong) }).toMatchObject({
-    idTypeId: '1',
-    idno: CARD.idno,
-  });
 });

@@ -49,8 +49,15 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
 
   const open = useCallback(
     (unit: OrgTreeUnit) => {
+      const begun = first.find(({ objectId }) => isSameId(objectId, unit.objectId));
       const move = (parentId: Id | null) =>
-        setMoves((now) => new Map(now).set(idString(unit.objectId), parentId));
+        setMoves((now) => {
+          const next = new Map(now).set(idString(unit.objectId), parentId);
+          // Back where it was, it is no move: a colleague may have moved it meanwhile.
+          if (parentId !== null && isSameId(begun?.parentObjectId, parentId))
+            next.delete(idString(unit.objectId));
+          return next;
+        });
       navigation.navigate('OrgTreeNodeEdit', {
         orgNode: unit,
         parentOrgNode: newest.current.find(({ objectId }) => isSameId(objectId, unit.parentObjectId)),
@@ -66,7 +73,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
         },
       });
     },
-    [navigation],
+    [navigation, first],
   );
 
   async function save() {
