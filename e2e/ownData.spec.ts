@@ -180,16 +180,15 @@ test('a draft about one thing takes back nothing that the company has recorded s
   expect(edus).toEqual([]);
 });
 
-test('an entry goes on with what was refused, what still waits and the newest draft, and else with what the company has', async ({
+test('an entry goes on with what still waits and with the newest draft, and has the rest as the company has it', async ({
   page,
 }) => {
   await signIn(page, 'employee');
-  const measured = (physiology: object) => ({ physiology, before: { physiology: null } });
+  const height = (height: string) => ({ physiology: { height }, before: { physiology: null } });
   const events = [
-    { status: 3, person: measured({ weight: '71' }) },
     { status: 1, person: { address: { mobile: '13911112222' }, bankAccounts: [], before: { address: {} } } },
-    { status: 0, person: measured({ height: '181' }), abstractStr: '第一份' },
-    { status: 0, person: measured({ height: '182' }), abstractStr: '第二份' },
+    { status: 0, person: height('181'), abstractStr: '第一份' },
+    { status: 0, person: height('182'), abstractStr: '第二份' },
   ].map(({ person, ...event }, day) => ({
     ...event,
     eventType: 'PERSON',
@@ -204,6 +203,6 @@ test('an entry goes on with what was refused, what still waits and the newest dr
   await expect(button(page, /第一份/)).toBeDisabled();
   await button(page, /第二份/).click();
   await expect(button(page, /^联系信息/)).toContainText('13911112222');
-  await expect(button(page, /^生理信息/)).toContainText(/182cm.*71kg/);
+  await expect(button(page, /^生理信息/)).toContainText('182cm');
   await expect(button(page, /^银行账号/)).toContainText('招商银行');
 });

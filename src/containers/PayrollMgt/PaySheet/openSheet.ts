@@ -1,6 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { type Id, takeTurns } from '@vorund/korvo-util';
+import { type Id, isToldAlike, takeTurns } from '@vorund/korvo-util';
 import { answerTo } from '../../../components/ask';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
@@ -11,6 +11,7 @@ import { listOf } from '../../../helpers/records';
 import { getState, perSession } from '../../../helpers/store';
 import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
+import { valuesOf } from './payRows';
 import {
   getSheet,
   hasUnsaved,
@@ -35,6 +36,8 @@ export function inTurn<T>(id: Id | undefined, task: () => Promise<T>) {
 const audit = (uiOperationId: number, methodName: string, id?: Id) =>
   cacheAudit(uiOperationId, methodName, `薪酬表 ${methodName}paySheetPeriodId ${id}`);
 
+const tellOfLoss = () => showAlert('薪酬表的内容有变化', '之前没有保存的内容可能已经失效，请核对后再保存');
+
 const open = (id?: Id) => payroll.paySheetCacheOpen({ paySheetPeriodId: id });
 
 /** Shows the sheet as the service has it by now. If unsaved changes are missing there, the person is told, once. */
@@ -44,20 +47,33 @@ export async function readSheet(id?: Id) {
   const answer = await read<CacheSnapshot>({ action: open(id), audit: audit(1, '打开薪酬表缓存', id) });
   if (!answer?.data) return false;
   const isEdited = getSheet().isEdited ?? (await wasEdited(id));
-  const isWhole = hasUnsaved(id, answer.data);
+  const isWhole = !isShown(id) || hasUnsaved(getSheet().unsaved, answer.data);
   keep(id, { ...answer.data, isEdited, unsaved: isWhole ? getSheet().unsaved : undefined });
-  if (!isWhole) showAlert('薪酬表的内容有变化', '之前没有保存的内容可能已经失效，请核对后再保存');
+  if (!isWhole) tellOfLoss();
   return true;
 }
 
+const payShown = () =>
+  Object.fromEntries(listOf(getSheet().payRows).map((row) => [String(row.enoId), valuesOf(row)]));
+
 /** The same when it is its turn. */
-export const openSheet = (id?: Id) => inTurn(id, () => readSheet(id));
+export const openSheet = (id?: Id) =>
+  inTurn(id, async () => {
+    const { isEdited, isOutdated, unsaved } = getSheet();
+    // Nobody knows which changes were made before the client was loaded anew, or sent without an answer.
+    const before = isEdited && !isOutdated && !unsaved && payShown();
+    const isRead = await readSheet(id);
+    if (isRead && before && !isToldAlike(before, payShown())) tellOfLoss();
+    return isRead;
+  });
 
 /** Whether the service still has the unsaved changes. If it can't be asked, saving is tried all the same. */
 async function isComplete(id?: Id) {
-  if (!isShown(id) || !getSheet().unsaved) return true;
+  // Known before the reading: the sheet may be left meanwhile.
+  const { unsaved } = getSheet();
+  if (!isShown(id) || !unsaved) return true;
   const answer = await read<CacheSnapshot>(open(id), { isQuiet: true });
-  return !answer?.data || hasUnsaved(id, answer.data);
+  return !answer?.data || hasUnsaved(unsaved, answer.data);
 }
 
 /** Saves the sheet, and waits until that is done. */

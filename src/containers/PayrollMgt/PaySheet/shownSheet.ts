@@ -60,11 +60,10 @@ export function forgetUnsaved(id: Id | undefined, enoIds: (Id | undefined)[]) {
   keep(id, { ...getSheet(), unsaved: others });
 }
 
-/** Whether a reading of the sheet has all unsaved changes that were made here. */
-export function hasUnsaved(id: Id | undefined, { payRows }: CacheSnapshot) {
-  if (!isShown(id)) return true;
+/** Whether a reading of the sheet has all those unsaved changes. */
+export function hasUnsaved(unsaved: OpenSheet['unsaved'], { payRows }: CacheSnapshot) {
   const rows = listOf(payRows);
-  return Object.entries(getSheet().unsaved ?? {}).every(([enoId, values]) => {
+  return Object.entries(unsaved ?? {}).every(([enoId, values]) => {
     const row = rowOf(rows, enoId);
     if (!row || !values) return !row && !values;
     const now = valuesOf(row);
