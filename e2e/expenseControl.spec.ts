@@ -96,6 +96,7 @@ test('an auditor grants less for the hotel and an allowance on top, and passes t
   await retype(other.getByLabel('核准报销额'), '700');
   await button(other, '保存').click();
   await expect(other.getByText('报销单已有变动')).toBeVisible();
+  for (const answer of ['知道了', '返回', '不保存，直接返回']) await button(other, answer).click();
   await expect(other.getByText('该申请已批准')).toBeVisible();
   await page.getByRole('button', { name: /参加行业展会/ }).click();
   await expect(page.getByText('张秀英: 住宿按标准核准')).toHaveCount(1);

@@ -1,4 +1,5 @@
 import type { EffectAction } from '@vorund/korvo-util';
+import { isCovered } from '../../components/busy';
 import { noteChange } from '../../components/list/changes';
 import { showAlert } from '../../components/showAlert';
 import { whileBusy } from '../../components/toast';
@@ -6,7 +7,7 @@ import { type Performance, perform } from '../../helpers/perform';
 import { whilePerforming } from '../../helpers/underway';
 import { noteScreen } from '../../navigation/navigation';
 
-interface ReadThenSend<T> {
+interface ReadThenSend<T, R> {
   busy: string;
   /** What the service has by now. Nothing after a failure, which the person has been told. */
   read(): Promise<T | undefined>;
@@ -15,14 +16,17 @@ interface ReadThenSend<T> {
    * on another screen once the person has left this one.
    */
   decide(now: T, isStillHere: boolean): EffectAction | string;
-  send?(performance: Performance): Promise<unknown>;
+  send?(performance: Performance): Promise<R>;
 }
 
 /**
  * For what a colleague may have changed since the screen read it. The change is sent even if the person leaves the screen
  * meanwhile; if it is not, they are told wherever they are.
  */
-export function readThenSend<T>({ busy, read, decide, send = perform }: ReadThenSend<T>) {
+export async function readThenSend<T, R = unknown>(asked: ReadThenSend<T, R>): Promise<R | undefined> {
+  const { busy, read, decide, send = perform as (performance: Performance) => Promise<R> } = asked;
+  // The second of two presses would take the first one's change for a colleague's.
+  if (isCovered()) return;
   const isStillHere = noteScreen();
   return whilePerforming(async () => {
     const now = await whileBusy(busy, read);

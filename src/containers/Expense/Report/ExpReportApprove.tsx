@@ -50,7 +50,7 @@ function Decision({ navigation, route, review, opened }: DecisionProps) {
   const { doneTab, deniedTab } = DECIDERS[role];
   const nextTab = useRef(doneTab);
   const changes = useReportChanges(review, opened);
-  const { report, comment, setComment, isComplete, ifCurrent } = changes;
+  const { report, comment, setComment, isComplete, checked } = changes;
   const { approve, deny, forward } = decisionsOn(report, review.reportId, comment);
   const { session } = useUser();
   const isClosed = whyClosed(report.afRequest, session?.userId) !== undefined;
@@ -102,14 +102,14 @@ function Decision({ navigation, route, review, opened }: DecisionProps) {
           nextTab.current = doneTab;
           if (!isComplete()) return;
           if (isAuditor && approvedTotal(report) === 0) return void showAlert('核准报销金额为0，请重新检查');
-          return ifCurrent(approve());
+          return checked(approve());
         }}
         deny={() => {
           nextTab.current = deniedTab;
           return deny();
         }}
         forward={
-          isAuditor ? undefined : () => (isComplete() ? (userId) => ifCurrent(forward(userId)) : undefined)
+          isAuditor ? undefined : () => (isComplete() ? (userId) => checked(forward(userId)) : undefined)
         }
         busy="正在操作..."
         onDone={() => route.params.onDone?.(nextTab.current)}

@@ -6,12 +6,12 @@ import { showFailure } from '../../../components/toast';
 import { type Performance, perform } from '../../../helpers/perform';
 import { trim } from '../../../helpers/records';
 import type { ReportReview } from '../../../navigation/params/expense';
-import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { useLeave } from '../../../navigation/useLeave';
 import { lacksAttribution, valuesOf } from '../Attribution/attribution';
 import { audit, UPDATE } from '../audit';
+import { changeReport } from './changeReport';
 import { DECIDERS } from './deciders';
 import type { OpenedReport } from './readForDecision';
-import { unlessChanged } from './unlessChanged';
 
 /** What an approver or an auditor makes of a report before they decide. */
 export function useReportChanges(review: ReportReview, opened: OpenedReport) {
@@ -25,7 +25,7 @@ export function useReportChanges(review: ReportReview, opened: OpenedReport) {
     () => (keys ? { ...opened.report, property: keys, keys } : opened.report),
     [keys, opened.report],
   );
-  const sendAndLeave = useSendAndLeave();
+  const { leaveAfter } = useLeave({});
 
   function isComplete({ property }: ExpenseReport = report) {
     if (!lacksAttribution(opened.columns, review.role, property)) return true;
@@ -33,11 +33,8 @@ export function useReportChanges(review: ReportReview, opened: OpenedReport) {
     return false;
   }
 
-  /** Gives what is to be sent, which carries the whole report, if nobody else has changed that. */
-  async function ifCurrent(performance: Performance) {
-    const current = await unlessChanged(review, opened.report, performance);
-    return current === 'changed' ? undefined : current;
-  }
+  const send = (performance: Performance) =>
+    changeReport(performance, { review, report: opened.report, send: perform });
 
   /** A comment goes along once, and stands among the others from then on. */
   function saving(changed: ExpenseReport) {
@@ -58,20 +55,18 @@ export function useReportChanges(review: ReportReview, opened: OpenedReport) {
     comment,
     setComment,
     isComplete,
-    ifCurrent,
+    /** A decision carries the whole report. Gives it back for the page to send, unless it would undo something. */
+    checked: (decision: Performance) =>
+      changeReport(decision, { review, report: opened.report, send: async (current) => current }),
     async changeAttribution(keys: PropertyCell[]) {
       // Nothing has changed. The comment is kept for the decision.
       if (isSame(valuesOf(keys), valuesOf(opened.report.property))) return setChosen(undefined);
       setChosen({ keys });
       const changed = { ...report, property: keys, keys };
-      const current = isComplete(changed) && (await ifCurrent(saving(changed)));
-      if (!current || !(await perform(current))) return;
+      if (!isComplete(changed) || !(await send(saving(changed)))) return;
       setChosen({ keys, savedOver: opened.report });
       setComment(null);
     },
-    async saveAndLeave() {
-      const current = isComplete() && (await ifCurrent({ ...saving(report), done: '保存成功' }));
-      if (current) await sendAndLeave(current);
-    },
+    saveAndLeave: () => leaveAfter(async () => isComplete() && send({ ...saving(report), done: '保存成功' })),
   };
 }

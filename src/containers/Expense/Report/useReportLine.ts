@@ -8,8 +8,8 @@ import { listOf } from '../../../helpers/records';
 import type { ExpenseParams } from '../../../navigation/params/expense';
 import { useAttribution } from '../Attribution/useAttribution';
 import { followsReport, lineToSend } from '../Line/lineEdits';
+import { changeableIn, changeReport } from './changeReport';
 import { DECIDERS } from './deciders';
-import { changeableIn, unlessChanged } from './unlessChanged';
 
 /** An expense of a submitted report, with what the company asks of expenses. */
 export type OpenedLine = ExpenseParams['ExpenseReportLine'] & {
@@ -25,10 +25,7 @@ export const lineAudit = (uiOperationId: number, methodName: string, content: st
   content: `手机端:${content}`,
 });
 
-/**
- * What an expense of a submitted report belongs to, and how its changes are sent. `save` and `remove` give something when
- * the form is to be left.
- */
+/** What an expense of a submitted report belongs to, and how its changes are sent. */
 export function useReportLine({ role, review, report, line, columns }: OpenedLine) {
   const { detail = {}, property } = line ?? {};
   const { reportId, requestId: afRequestId } = review ?? {};
@@ -43,16 +40,13 @@ export function useReportLine({ role, review, report, line, columns }: OpenedLin
   });
 
   /** Of the report, this expense alone. Somebody else may have added the same allowance. */
-  const undone = ({ lines }: ExpenseReport) =>
+  const replaced = ({ lines }: ExpenseReport) =>
     line
       ? changeableIn({ lines: listOf(lines).filter((one) => isSameId(one.detail?.id, detail.id)) })
       : listOf(lines).length;
 
-  async function send(performance: Performance) {
-    const current = review && (await unlessChanged(review, report, performance, undone));
-    // The report shows what has become of the expense.
-    return current === 'changed' || (current && perform(current));
-  }
+  const send = async (performance: Performance) =>
+    review && changeReport(performance, { review, report, replaced, send: perform });
 
   return {
     attribution,
