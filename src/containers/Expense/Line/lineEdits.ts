@@ -30,11 +30,9 @@ export function completeDetail(
   { isDraft }: { isDraft: boolean },
 ): ExpenseLineDetail {
   const columns = columnsOf(types, detail.expTypeId);
+  const entered = completeEntries(detail, columns, 'line');
   // Places stay for the next type, as long as the report is a draft.
-  const keepsChoices = isDraft;
-  const completed = withoutHidden(completeEntries(detail, columns, 'line'), columns, 'line', {
-    keepsChoices,
-  });
+  const completed = withoutHidden(entered, columns, 'line', { keepsChoices: isDraft });
   return {
     ...completed,
     grossAmount: getMoney(completed.grossAmount),

@@ -78,6 +78,16 @@ describe('a receipt that a person corrects', () => {
     expect(deleteLine(taxiAndHotel, 0)).toMatchObject({ head: HOTEL, lines: [{ amount: 20.3 }] });
   });
 
+  test('has the whole amount in one line where one type is for all, and keeps what is corrected there', () => {
+    const whole = updateHead(taxiAndHotel, TAXI);
+    expect(completeReceipt(whole, TYPES)).toMatchObject({
+      head: { ...TAXI, amount: '66.80' },
+      lines: [{ ...TAXI, amount: '66.80', comment: '去机场' }],
+    });
+    const corrected = updateLine(whole, 0, { amount: '60' });
+    expect(updateHead(corrected, COMPOUND).lines).toMatchObject([{ amount: '60' }, { amount: 0 }]);
+  });
+
   test('without lines is a line of its own type, which is not lost', () => {
     const bare = { head: { ...TAXI, amount: 46 } };
     expect(addLine(bare).lines).toEqual([{ ...TAXI, amount: 46 }, { amount: 0 }]);
