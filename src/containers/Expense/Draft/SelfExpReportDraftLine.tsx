@@ -26,7 +26,7 @@ import { detailRows, enteredRows, type LineFields, readRows, sourceRows } from '
 import { newestLines } from '../Line/newestLines';
 import { readExpenseTypes } from '../Receipt/useReceiptForm';
 import { claimOf, claimRow, openedDetail } from './claims';
-import { updateDraft } from './openDraft';
+import { updateDraft } from './draftChanges';
 
 type Props = ScreenProps<'SelfExpReportDraftLine'>;
 

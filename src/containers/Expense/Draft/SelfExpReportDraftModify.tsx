@@ -18,8 +18,9 @@ import { useLeave } from '../../../navigation/useLeave';
 import { lacksAttribution } from '../Attribution/attribution';
 import { UPDATE } from '../audit';
 import { submitReport } from '../submitReport';
+import { saveDraft } from './draftChanges';
 import { type DraftFields, draftRows } from './draftRows';
-import { closeDraft, goOnWithDraft, hasDraftChanged, saveDraft } from './openDraft';
+import { heldDraft } from './heldDraft';
 import { useReportDraft } from './useReportDraft';
 
 const QUESTION = { title: '是否保存报销单？', message: '不保存将丢失编辑内容' };
@@ -60,16 +61,16 @@ export default function SelfExpReportDraftModify({ route }: ScreenProps<'SelfExp
     const isStillHere = noteScreen();
     if (!isComplete() || !(await saveDraft('正在提交...')) || !isStillHere()) return false;
     isSubmitted.current = Boolean(await submitReport(reportId, UPDATE));
-    if (!isSubmitted.current) await goOnWithDraft();
+    if (!isSubmitted.current) await heldDraft().reopen();
     return isSubmitted.current;
   }
 
   const { saveAndLeave, leaveAfter } = useLeave({
-    question: () => (hasDraftChanged() ? QUESTION : undefined),
+    question: () => (heldDraft().hasChanged() ? QUESTION : undefined),
     save,
     async close() {
       // The person need not wait for this. Opening the next draft does.
-      void closeDraft();
+      void heldDraft().close();
       onDone?.(isSubmitted.current ? 'report' : undefined);
     },
   });

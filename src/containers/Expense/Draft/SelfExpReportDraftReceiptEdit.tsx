@@ -11,7 +11,7 @@ import { audit, UPDATE } from '../audit';
 import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
 import { completeReceipt } from '../Receipt/receiptEdits';
 import { readExpenseTypes, useReceiptForm } from '../Receipt/useReceiptForm';
-import { updateDraft } from './openDraft';
+import { updateDraft } from './draftChanges';
 
 type Props = ScreenProps<'SelfExpReportDraftReceiptEdit'>;
 

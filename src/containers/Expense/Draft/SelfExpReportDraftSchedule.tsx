@@ -14,7 +14,7 @@ import { type CompanionField, companionsRow } from '../../../shared/travel/compa
 import { completeScheduleLines } from '../../../shared/travel/scheduleLines';
 import { type ScheduleFields, travelScheduleRows } from '../../../shared/travel/travelScheduleRows';
 import { audit, UPDATE } from '../audit';
-import { updateDraft } from './openDraft';
+import { updateDraft } from './draftChanges';
 
 interface Fields extends CompanionField, ScheduleFields {}
 

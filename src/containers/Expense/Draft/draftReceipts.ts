@@ -5,10 +5,11 @@ import { idString } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import { ADD, audit, DELETE, READ } from '../audit';
 import { keptRows } from '../keptRows';
-import { readDraftAgain, updateDraft } from './openDraft';
+import { updateDraft } from './draftChanges';
+import { heldDraft } from './heldDraft';
 
 export const readDraftReceipts = async () => {
-  const draft = await readDraftAgain();
+  const draft = await heldDraft().readAgain();
   return draft && keptRows(draft.data?.receipts);
 };
 

@@ -17,7 +17,8 @@ import { attributionText, showsAttribution, valuesOf } from '../Attribution/attr
 import { audit, UPDATE } from '../audit';
 import { keptRows } from '../keptRows';
 import { DraftLines } from './DraftLines';
-import { typeIntoDraft, updateDraft } from './openDraft';
+import { updateDraft } from './draftChanges';
+import { heldDraft } from './heldDraft';
 import type { OpenReport } from './useReportDraft';
 
 export interface DraftFields {
@@ -49,7 +50,7 @@ const typedText = (field: 'purpose' | 'description', title: string) => ({
   field,
   title,
   changes(text?: string | null) {
-    typeIntoDraft({ [field]: text ?? '' });
+    heldDraft().type({ [field]: text ?? '' });
     return { [field]: text };
   },
 });
@@ -109,7 +110,7 @@ export function draftRows({ draft, columns, choosesApprovers }: OpenReport): For
       pick: (value) => pick('EmployeeSelectModal', { indexKey: 'primaryEnoId', value }),
       changes(payee) {
         const { primaryEnoId, fullname, orgId, orgName } = (payee ?? {}) as Employee;
-        typeIntoDraft({
+        heldDraft().type({
           payeeEnoId: primaryEnoId ?? null,
           payeeEnoName: fullname ?? null,
           payeeEnoOrgId: orgId ?? null,

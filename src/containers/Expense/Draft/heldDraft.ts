@@ -3,20 +3,19 @@ import type { ReportHead } from '@vorund/korvo-exp-model/lib/records/report';
 import { type Envelope, type Id, isUnsure, succeeded } from '@vorund/korvo-util';
 import { showAlert } from '../../../components/showAlert';
 import { read } from '../../../helpers/read';
-import { getState, run } from '../../../helpers/store';
+import { getState, perSession, run } from '../../../helpers/store';
 import { audit, READ, UPDATE } from '../audit';
 import { draftTurns } from './draftTurns';
 
 export type Send = () => Promise<Envelope | undefined>;
 type Telling = { isQuiet?: boolean };
 
-/** How the service holds one report open for editing. Saving may end that, as may a long time without a change. */
-export function heldDraft() {
+function holdDraft() {
   const turns = draftTurns(updateHead);
   let reportId: Id | undefined;
-  /** Saving has ended it, as far as is known: a change that is taken all the same says otherwise. */
+  let hasChanged = false;
+  /** By being saved. */
   let hasEnded = false;
-  /** The service may have other expenses by now than the client shows. */
   let isOutdated = false;
   let failures = 0;
 
@@ -35,8 +34,8 @@ export function heldDraft() {
     return opened;
   }
 
-  /** For whoever goes on with a report after saving it. */
-  const reopen = async () => void (hasEnded && (await open({ isQuiet: true })));
+  /** For whoever goes on with a report after saving it. Tells whether it takes changes. */
+  const reopen = async (telling?: Telling) => !hasEnded || Boolean(await open(telling));
 
   /** The service refuses all changes of a draft that it has closed. Tells whether that was so, and it is open again. */
   async function openAgain() {
@@ -56,7 +55,7 @@ export function heldDraft() {
   }
 
   async function updateHead(typed: ReportHead) {
-    await reopen();
+    if (!(await reopen())) return false;
     // The head goes whole, and with it the sum of the expenses.
     if (isOutdated && !(await readAll())) return false;
     const send = () => {
@@ -67,33 +66,43 @@ export function heldDraft() {
       });
     };
     if (!(await send()) && !((await openAgain()) && (await send()))) return false;
-    hasEnded = false;
     await read({ action: exp.expReportDraftHeadGet(), audit: audit(READ, '获取报销单草稿头') });
     return true;
   }
 
   return {
-    type: turns.type,
     inTurn: turns.change,
+    /** Whether closing it would lose something. */
+    hasChanged: () => hasChanged,
+    /** Whether the service may have other expenses by now than the client shows. */
     isOutdated: () => isOutdated,
-    reopen: () => turns.change(reopen),
+    /** For whoever cannot submit what they have saved. */
+    reopen: () => turns.change(() => reopen({ isQuiet: true })),
     readAgain: (telling?: Telling) => turns.change(async () => (hasEnded ? undefined : readAll(telling))),
-    open: (id?: Id) =>
-      turns.turnOver(() => {
+    open(id?: Id) {
+      hasChanged = false;
+      return turns.turnOver(() => {
         reportId = id;
         return open();
-      }),
+      });
+    },
+    /** Sends nothing where saving has ended it. */
     close: () =>
       turns.turnOver(async () => {
         if (!hasEnded)
           await read({ action: exp.expReportDraftClose(), audit: audit(READ, '关闭报销单草稿') });
       }),
+    /** Changes its texts, as fast as somebody types. */
+    type(typed: ReportHead) {
+      hasChanged = true;
+      turns.type(typed);
+    },
     async change(send: Send) {
+      hasChanged = true;
       const changed = await turns.change(async () => {
-        await reopen();
+        if (!(await reopen())) return;
         const answer = await send();
-        if (answer) hasEnded = false;
-        else await openAgain();
+        if (!answer) await openAgain();
         // A change of an expense is answered with the whole draft, any other one with a part of it.
         isOutdated = answer?.data !== getState().expReportDraft.draft;
         return answer;
@@ -110,9 +119,13 @@ export function heldDraft() {
         // Submitting it has failed, or may have arrived, and nothing has been changed since.
         if (hasEnded) return true;
         hasEnded = Boolean(await send());
-        if (!hasEnded) await openAgain();
+        if (hasEnded) hasChanged = false;
+        else await openAgain();
         return hasEnded;
       });
     },
   };
 }
+
+/** The report that the service holds open for editing. Saving may end that, as may a long time without a change. */
+export const heldDraft = perSession(holdDraft);

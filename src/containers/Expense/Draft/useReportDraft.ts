@@ -9,7 +9,8 @@ import { useLatest } from '../../../components/useLatest';
 import { readList, readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';
 import { audit, READ } from '../audit';
-import { calculateAttribution, isDraftOutdated, openDraft, readDraftAgain } from './openDraft';
+import { calculateAttribution } from './draftChanges';
+import { heldDraft } from './heldDraft';
 
 export interface OpenReport {
   draft: ReportDraft;
@@ -29,7 +30,7 @@ export function useReportDraft(reportId?: Id) {
     setRules(undefined);
     setOutdated(undefined);
     const reading = Promise.all([
-      openDraft(reportId),
+      heldDraft().open(reportId),
       readRecord({
         action: exp.approveFlowAfTransOptionGet({ transId: 'EXP_REPORT' }),
         audit: audit(READ, '获取审批流审批选项'),
@@ -52,8 +53,10 @@ export function useReportDraft(reportId?: Id) {
   const newest = useLatest();
   const readAgain = useCallback(
     (telling?: { isQuiet: boolean }) => {
-      setOutdated(isDraftOutdated() ? 'reading' : undefined);
-      return newest(readDraftAgain(telling), () => setOutdated(isDraftOutdated() ? 'failed' : undefined));
+      setOutdated(heldDraft().isOutdated() ? 'reading' : undefined);
+      return newest(heldDraft().readAgain(telling), () =>
+        setOutdated(heldDraft().isOutdated() ? 'failed' : undefined),
+      );
     },
     [newest],
   );
