@@ -27,5 +27,5 @@ export function useNameSearch<Row>(rows: Row[], nameOf: (row: Row) => string | u
     rows.length < ENOUGH_TO_SEARCH && !isSearching ? null : (
       <SearchField value={text} onChange={setText} onFocus={loadReadings} />
     );
-  return { field, found, searched };
+  return { field, found, searched, clear: () => setText('') };
 }

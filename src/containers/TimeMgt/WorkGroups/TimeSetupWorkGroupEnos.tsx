@@ -3,17 +3,27 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { BottomBar } from '../../../components/BottomBar';
 import { Button } from '../../../components/Button';
+import { FormRow } from '../../../components/form/FormRow';
+import { EmptyList } from '../../../components/list/EmptyList';
+import { LongList } from '../../../components/list/LongList';
+import { Divider, ListFooter } from '../../../components/Spacers';
 import { TapCover } from '../../../components/TapCover';
+import { TextButton } from '../../../components/TextButton';
+import { color } from '../../../components/theme';
 import { isSameId } from '../../../helpers/idString';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
-import { MemberList } from './MemberList';
+import { useNameSearch } from '../../../shared/useNameSearch';
+import { useMemberNames } from './useMemberNames';
+
+const nameOf = ({ fullname }: Employee) => fullname;
 
 /** Changes the members of a work group. Each change is handed back at once. */
 export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetupWorkGroupEnos'>) {
   const { value, excludeIds, onDone } = route.params;
   const [members, setMembers] = useState(value ?? []);
-  const [additions, setAdditions] = useState(0);
+  const { field, found, searched, clear } = useNameSearch(members, nameOf);
+  const shownName = useMemberNames(members);
 
   function change(members: Employee[]) {
     setMembers(members);
@@ -21,6 +31,8 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
   }
 
   async function add() {
+    // A search might hide the new members.
+    clear();
     const chosen = await pick('EmployeeSelectModal', {
       multiple: true,
       indexKey: 'primaryEnoId',
@@ -32,18 +44,29 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
     });
     // As a group keeps them: the same people are no change.
     change(chosen.map(({ primaryEnoId, fullname }) => ({ primaryEnoId, fullname })));
-    setAdditions(additions + 1);
   }
 
   return (
     <View style={{ flex: 1 }}>
-      <MemberList
-        // A new list after each adding: the former search might hide the new members.
-        key={additions}
-        members={members}
-        onRemove={({ primaryEnoId }) =>
-          change(members.filter((one) => !isSameId(one.primaryEnoId, primaryEnoId)))
-        }
+      {field}
+      <LongList
+        key={searched}
+        style={{ flex: 1 }}
+        data={found ?? members}
+        keyExtractor={({ primaryEnoId }) => String(primaryEnoId)}
+        renderItem={({ item }) => (
+          <FormRow title={shownName(item)} titleWidth="70%" titleStyle={{ color: color.text }} align="right">
+            <TextButton
+              title="删除"
+              label={`删除${shownName(item)}`}
+              textStyle={{ color: color.red }}
+              onPress={() => change(members.filter((one) => !isSameId(one.primaryEnoId, item.primaryEnoId)))}
+            />
+          </FormRow>
+        )}
+        ListHeaderComponent={Divider}
+        ListFooterComponent={ListFooter}
+        ListEmptyComponent={EmptyList}
       />
       <BottomBar>
         <Button title="添加" kind="plain" onPress={add} style={{ flex: 1 }} />
