@@ -61,8 +61,7 @@ export function useTimePunch() {
   /** A punch from outside may be sent before the position is known: it waits for one, though not for long. */
   async function findPlace() {
     if (place || isLost) return { place, bssid };
-    const looking = whileBusy('请稍候', () => Promise.race([lookAround(), wait(PATIENCE_MS)]));
-    const around = await inSession(looking);
+    const around = await inSession(Promise.race([lookAround(), wait(PATIENCE_MS)]));
     return { bssid, ...around?.found };
   }
 
@@ -88,7 +87,6 @@ export function useTimePunch() {
     const send = isOutside ? time.myTimePunchOutside : time.myTimePunch;
     const answer = await perform({
       action: send({ punch: record }),
-      busy: '请稍候',
       audit: {
         uiOperationId: 2,
         methodName,
