@@ -44,12 +44,8 @@ export default function TimeSheetEnoLabel({ route }: ScreenProps<'TimeSheetEnoLa
       busy: '正在操作',
       done: '操作成功',
     });
-  const { leave } = useLeave({ question: isChanged ? QUESTION : undefined, save });
-  useHeader({
-    back: async () => {
-      if (!isChanged || (await save())) await leave();
-    },
-  });
+  const { leave, saveAndLeave } = useLeave({ question: isChanged ? QUESTION : undefined, save });
+  useHeader({ back: isChanged ? saveAndLeave : leave });
 
   const row = (type: TimeType) => (
     <ChoiceRow
