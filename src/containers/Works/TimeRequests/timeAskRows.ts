@@ -29,7 +29,7 @@ export const typeRow = (
     if (!chosen) showHint(TYPE_FIRST);
     return chosen;
   },
-  changes: (chosen) => ({ type: chosen, ...(type && chosen && { occurDate: undefined }) }),
+  changes: (chosen) => ({ type: chosen, ...(type && { occurDate: undefined }) }),
 });
 
 export const reasonRow = (
