@@ -178,18 +178,34 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await expect(row(page, '技能工资')).toContainText(/\D2\.00/);
   await expect(row(page, '借款')).toContainText(/\D0\.00/);
   // Once a colleague has opened the sheet again, the service takes the next value, and would save it without the others.
-  for (let time = 0; time < 2; time++) {
+  async function leaveAndOpenAgain() {
+    await colleague.goBack();
     await row(colleague, '苏州工资表').click();
     await expect(row(colleague, 'CH0001')).toBeVisible();
-    if (time === 0) await colleague.goBack();
   }
+  await row(colleague, '苏州工资表').click();
+  await expect(row(colleague, 'CH0001')).toBeVisible();
+  await leaveAndOpenAgain();
   await enter(page, '岗位工资', '1');
+  await expect(page.getByText('薪酬表的内容有变化')).toBeVisible();
+  await button(page, '知道了').click();
   await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
-  await page.goBack();
+  await expect(row(page, '技能工资')).toContainText('480.00');
+  // The same when the client was loaded anew since.
+  await page.reload();
+  await button(page, '超级工资表').click();
+  await row(page, '薪酬表').click();
+  await row(page, '苏州工资表').click();
+  await expect(row(page, 'CH0001')).toBeVisible();
+  await leaveAndOpenAgain();
   await page.goBack();
   await page.getByText('保存', { exact: true }).click();
   await expect(page.getByText('薪酬表的内容有变化')).toBeVisible();
   await button(page, '知道了').click();
+  await row(page, 'CH0001').click();
+  await enter(page, '岗位工资', '1');
+  await expect(row(page, '岗位工资')).toContainText(/\D1\.00/);
+  await page.goBack();
 
   await orderFault('administrator', company, {
     operation: '/paySheetCache/save',
@@ -202,12 +218,16 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await expect(row(page, '岗位工资')).toContainText('1.00');
   await page.goBack();
 
-  // What is declined is not kept either because the service cannot close the sheet then.
+  // What is declined is asked about again if the service could not close the sheet then.
   const refuse = { code: '5001', description: '薪酬表正忙' };
   await orderFault('administrator', company, { operation: '/paySheetCache/close', refuse, times: 2 });
   await page.goBack();
   await page.getByText('不保存，直接返回').click();
   await expect(page.getByText('5001 薪酬表正忙')).toBeVisible();
+  await page.goBack();
+  await page.getByText('不保存，直接返回').click();
+  await row(page, '苏州工资表').click();
+  await expect(row(page, 'CH0001')).toBeVisible();
   await page.goBack();
   await page.getByText('不保存，直接返回').click();
   await row(page, '苏州工资表').click();

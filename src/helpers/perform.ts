@@ -27,8 +27,6 @@ export interface Performance<D = Json> {
   isStillHere?(): boolean;
   /** What follows a refusal, in place of showing the service's own words. Only while the person is still on the screen. */
   refused?(refusal: Envelope): void;
-  /** Runs after every refusal: nothing has been changed. */
-  unchanged?(): void;
   /**
    * Asked after a lost answer, before the same is sent again: whether the service has it. A text says what is there by
    * now, and leaves the person to judge. Nothing means that it could not be read.
@@ -75,7 +73,7 @@ export async function perform<D = Json>(
 type Pressed<D = Json> = Performance<D> & Required<Pick<Performance, 'isStillHere'>>;
 
 async function send<D>(performance: Pressed<D>, thing: string) {
-  const { action, audit, busy, done, isStillHere, refused = showErrorToast, unchanged } = performance;
+  const { action, audit, busy, done, isStillHere, refused = showErrorToast } = performance;
   if (audit) writeAudit(audit);
   // It must not cover another screen, which has been opened meanwhile.
   const answer = await whileBusy(isStillHere() ? busy : undefined, () => run(action));
@@ -94,7 +92,6 @@ async function send<D>(performance: Pressed<D>, thing: string) {
   }
   mayHaveArrived.delete(thing);
   if (!succeeded(answer)) {
-    unchanged?.();
     // On another screen the person takes it for done: a toast could be overlooked.
     if (deed) showAlert(`${deed}失败`, `${answer.code} ${answer.description ?? ''}`);
     else refused(answer);

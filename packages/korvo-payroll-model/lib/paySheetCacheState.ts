@@ -1,12 +1,6 @@
 import type { Id, Json } from '@vorund/korvo-util';
 import type { CacheSnapshot, Column, GridRow } from './records/paySheet';
 
-/**
- * Whose pay was changed and is not saved yet: the values that were entered, by name; none for who was added, and nothing for who
- * was removed.
- */
-type UnsavedPay = Record<string, Record<string, unknown> | undefined>;
-
 export const paySheetCacheState = {
   paySheetPeriod: {} as Json,
   paySheet: {} as Json,
@@ -24,11 +18,8 @@ export const paySheetCacheState = {
   loadingPaySheetCacheEnosAdd: false,
   loadingPaySheetCacheEmployeeListGet: false,
   selectElement: {},
-  /**
-   * The sheet that is open for editing, whether closing it would lose something, and whether it could not be read after its
-   * last change.
-   */
-  openData: {} as CacheSnapshot & { isEdited?: boolean; isOutdated?: boolean; unsaved?: UnsavedPay },
+  /** The sheet that is open for editing, and whether leaving it asks to save it. */
+  openData: {} as CacheSnapshot & { isEdited?: boolean },
   headerColumns: [],
   negativeWithNetpayPayRow: [],
   refreshPaySheet: [],

@@ -4,8 +4,8 @@ import { whileBusy } from '../../../components/toast';
 import type { Performance } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { allPerformed } from '../../../helpers/underway';
-import { dropCopy, dropDeclined, inTurn } from '../PaySheet/openSheet';
-import { noteEdited } from '../PaySheet/shownSheet';
+import { dropCopy, inTurn } from '../PaySheet/openSheet';
+import { forgetEdits } from '../PaySheet/shownSheet';
 import { waitForTask } from '../waitForTask';
 import { sheetAudit } from './audit';
 
@@ -37,7 +37,6 @@ export const applyColumns = (id: Id | undefined, { isClosed, isWatched }: Applyi
   inTurn(id, async () => {
     // A formula that arrives later would not be reckoned with.
     await whileBusy(isWatched() ? '正在保存设置' : undefined, allPerformed);
-    if (isClosed && !(await dropDeclined(id))) return false;
     const fields = { paySheetPeriodId: id };
     const open: Step = {
       busy: '正在保存设置',
@@ -71,7 +70,7 @@ export const applyColumns = (id: Id | undefined, { isClosed, isWatched }: Applyi
       });
       if (!isDone) return false;
     }
-    noteEdited(id, false);
+    forgetEdits(id);
     await dropCopy(id, changed('关闭薪酬表缓存', id));
     return true;
   });

@@ -73,7 +73,7 @@ export function PayRowList({ period, selectedDate, isEditable, arrangement, onAr
 
   const open = useCallback(
     ({ enoId }: ShownRow) => {
-      const employee = getRow(enoId);
+      const employee = getRow(period.id, enoId);
       if (employee) navigation.navigate('PaySheetPeriodEno', { employee, paySheetPeriod: period });
     },
     [navigation, period],

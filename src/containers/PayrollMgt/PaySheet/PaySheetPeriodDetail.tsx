@@ -5,7 +5,6 @@ import { LoadingView } from '../../../components/LoadingView';
 import { EmptyList } from '../../../components/list/EmptyList';
 import { sumOf } from '../../../helpers/money';
 import { listOf } from '../../../helpers/records';
-import { noteScreen } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
@@ -15,7 +14,7 @@ import { closeSheet, closeUnlessEdited, isWorkedOn, openSheet, saveAndCloseSheet
 import { type Arrangement, PayRowList } from './PayRowList';
 import { totalOf } from './payRows';
 import { isOpen, periodOffers } from './periodActions';
-import { isShown, noteEdited, showSheet, useSheet } from './shownSheet';
+import { isShown, showSheet, useSheet } from './shownSheet';
 import { useGuide } from './useGuide';
 import { useSetUp } from './useSetUp';
 
@@ -58,7 +57,6 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
   const setUp = useSetUp(period, begin);
 
   async function close() {
-    const isStillHere = noteScreen();
     if (isToBeSaved.current) {
       isToBeSaved.current = false;
       return saveAndCloseSheet(asked.id);
@@ -72,8 +70,6 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     // The first failure keeps the person here, the second does not: the service keeps the changes.
     const isSecondTry = hasTriedToClose.current;
     hasTriedToClose.current = true;
-    // The person stays here with the changes, and is asked about them again.
-    if (!isSecondTry && isEdited && isStillHere()) noteEdited(asked.id);
     return isSecondTry;
   }
 
@@ -106,7 +102,7 @@ export default function PaySheetPeriodDetail({ route }: ScreenProps<'PaySheetPer
     );
   useHeader({ title: paySheetName, right: state === 'loaded' ? <MoreButton onPress={more} /> : undefined });
 
-  if (state === 'failed' || (state === 'loaded' && sheet.isOutdated))
+  if (state === 'failed' || (state === 'loaded' && !sheet.paySheetPeriod))
     return <EmptyList text="未能读取" onRetry={begin} />;
   if (state !== 'loaded') return <LoadingView loading />;
   return (

@@ -7,8 +7,8 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
-import { changeRow } from './changeSheet';
-import { keptValue, kindOf, typedText, valueIn, withValue } from './payValues';
+import { changeValue } from './changeSheet';
+import { keptValue, kindOf, typedText, valueIn } from './payValues';
 import { isOpen } from './periodActions';
 import { useSheet } from './shownSheet';
 
@@ -54,9 +54,12 @@ export default function PaySheetPeriodField({ route }: ScreenProps<'PaySheetPeri
     ({ value }) =>
       // Without an edit nothing is sent: the value may have more decimals than are shown.
       !form.isEdited ||
-      changeRow(paySheetPeriod.id, selectEmployee, (row) =>
-        withValue(row, itemElement, itemField, valueIn(itemField, value ?? '') ?? ''),
-      ),
+      changeValue(paySheetPeriod.id, {
+        employee: selectEmployee,
+        element: itemElement,
+        column: itemField,
+        value: valueIn(itemField, value ?? '') ?? '',
+      }),
   );
 
   return (

@@ -1,5 +1,5 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
-import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
+import type { ElementVariable, PayElement, PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import type { Id } from '@vorund/korvo-util';
 import { whileBusy } from '../../../components/toast';
 import { isSameId } from '../../../helpers/idString';
@@ -7,18 +7,9 @@ import { type Performance, perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
 import { cacheAudit } from '../audit';
-import { inTurn, openSheet, readSheet } from './openSheet';
-import { valuesOf } from './payRows';
-import {
-  forgetUnsaved,
-  getRow,
-  getSheet,
-  keep,
-  keepRows,
-  noteEdited,
-  noteUnsaved,
-  wasEdited,
-} from './shownSheet';
+import { inTurn, readSheet } from './openSheet';
+import { withValue } from './payValues';
+import { getRow, hasEdits, keep, keepRows, noteEdits } from './shownSheet';
 
 /** One row without the thousands of others; nothing unless it has all that is shown of it. */
 async function readRow(id: Id | undefined, enoId?: Id) {
@@ -28,21 +19,13 @@ async function readRow(id: Id | undefined, enoId?: Id) {
 }
 
 /** Sends a change. Tells whether the service has taken it. */
-async function send(id: Id | undefined, change: Performance) {
-  const before = await wasEdited(id);
-  let isRefused = false;
-  noteEdited(id);
-  function unchanged() {
-    isRefused = true;
-    noteEdited(id, before);
-  }
-  const answer = await perform({ ...change, unchanged }, `pay sheet ${Date.now()}`);
-  if (answer) return true;
-  // A colleague may have closed the sheet. Reading it opens it again, so that the next change is taken.
-  if (isRefused) void openSheet(id);
-  // The change may have arrived though its answer was lost: show what the service has.
-  else await readSheet(id);
-  return false;
+async function send(id: Id | undefined, edits: string[], change: Performance) {
+  // Noted first: who leaves meanwhile is asked whether to save.
+  await noteEdits(id, edits);
+  const answer = await perform(change, `pay sheet ${Date.now()}`);
+  // A colleague may have closed the sheet: reading it opens it again. After a lost answer, the change may have arrived.
+  if (!answer) await readSheet(id, edits);
+  return Boolean(answer);
 }
 
 interface SheetChange extends Performance {
@@ -53,30 +36,39 @@ interface SheetChange extends Performance {
 /** Changes who is on the open sheet, and shows what the service has made of it. Tells whether it has taken the change. */
 export function changeSheet(id: Id | undefined, { busy, enoIds, ...change }: SheetChange) {
   const isStillHere = noteScreen();
+  const edits = enoIds.map(String);
   return whileBusy(busy, () =>
     inTurn(id, async () => {
-      if (!(await send(id, { ...change, isStillHere }))) return false;
-      forgetUnsaved(id, enoIds);
-      // One of them tells whether the others are still there.
-      if (await readSheet(id)) noteUnsaved(id, enoIds[0]);
-      // The rows from before the change would offer people again who have just been added.
-      else keep(id, { ...getSheet(), isOutdated: true });
+      if (!(await send(id, edits, { ...change, isStillHere }))) return false;
+      // Nothing is shown then: the rows from before the change would offer people again who have just been added.
+      if (!(await readSheet(id, edits))) keep(id, { isEdited: true });
       return true;
     }),
   );
 }
 
-/** Changes what one employee is paid, and reads only that again. Nothing is sent if the screen is left before. */
-export function changeRow(id: Id | undefined, employee: PayRow, change: (row: PayRow) => PayRow) {
+interface Entry {
+  employee: PayRow;
+  element: PayElement;
+  column: ElementVariable;
+  value: string;
+}
+
+/** Changes one value of an employee, and reads only their pay again. Nothing is sent if the screen is left before. */
+export function changeValue(id: Id | undefined, { employee, element, column, value }: Entry) {
   const isStillHere = noteScreen();
   return whileBusy('正在保存', () =>
     inTurn(id, async () => {
       const { enoId } = employee;
+      const edit = [enoId, element.code, column.name].join('/');
       // The service takes a row whole, and a colleague may have changed other values in it.
-      const before = (await readRow(id, enoId)) ?? getRow(enoId) ?? employee;
+      const now = await readRow(id, enoId);
+      const shown = getRow(id, enoId);
+      // Shown as it is now, the row would hide that other values which were entered here are gone.
+      if (shown && now && !(await hasEdits(id, [shown], [now], [edit]))) await readSheet(id, [edit]);
       if (!isStillHere()) return false;
-      const payRow = change(before);
-      const isTaken = await send(id, {
+      const payRow = withValue(now ?? shown ?? employee, element, column, value);
+      const isTaken = await send(id, [edit], {
         action: payroll.paySheetCacheEnoPaySet({ paySheetPeriodId: id, payData: [payRow] }),
         audit: cacheAudit(3, '设置人员薪酬', '薪酬表 设置人员薪酬'),
         isStillHere,
@@ -84,11 +76,7 @@ export function changeRow(id: Id | undefined, employee: PayRow, change: (row: Pa
       if (!isTaken) return false;
       const calculated = await readRow(id, enoId);
       keepRows(id, (rows) => rows.map((row) => (isSameId(row.enoId, enoId) ? (calculated ?? payRow) : row)));
-      const [former, typed] = [valuesOf(before), valuesOf(payRow)];
-      const names = Object.keys(typed).filter((name) => typed[name] !== former[name]);
-      noteUnsaved(id, enoId, names);
-      // Not before that: the former value of the same field would be missed.
-      if (!calculated) await readSheet(id);
+      if (!calculated) await readSheet(id, [edit]);
       return true;
     }),
   );

@@ -1,6 +1,6 @@
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import type { CacheSnapshot, PaySheetPeriod } from '@vorund/korvo-payroll-model/lib/records/paySheet';
-import { type Id, isToldAlike, takeTurns } from '@vorund/korvo-util';
+import { type Id, takeTurns } from '@vorund/korvo-util';
 import { answerTo } from '../../../components/ask';
 import { noteChange } from '../../../components/list/changes';
 import { showAlert } from '../../../components/showAlert';
@@ -11,17 +11,7 @@ import { listOf } from '../../../helpers/records';
 import { getState, perSession } from '../../../helpers/store';
 import { cacheAudit } from '../audit';
 import { waitForTask } from '../waitForTask';
-import { valuesOf } from './payRows';
-import {
-  getSheet,
-  hasUnsaved,
-  isShown,
-  keep,
-  noteDeclined,
-  noteEdited,
-  wasDeclined,
-  wasEdited,
-} from './shownSheet';
+import { forgetEdits, getSheet, hasEdits, isShown, keep, wasEdited } from './shownSheet';
 
 /** The service takes one thing after the other; saving and closing wait for the last change. */
 const turns = perSession(() => new Map<Id | undefined, ReturnType<typeof takeTurns>>());
@@ -36,44 +26,32 @@ export function inTurn<T>(id: Id | undefined, task: () => Promise<T>) {
 const audit = (uiOperationId: number, methodName: string, id?: Id) =>
   cacheAudit(uiOperationId, methodName, `薪酬表 ${methodName}paySheetPeriodId ${id}`);
 
-const tellOfLoss = () => showAlert('薪酬表的内容有变化', '之前没有保存的内容可能已经失效，请核对后再保存');
-
 const open = (id?: Id) => payroll.paySheetCacheOpen({ paySheetPeriodId: id });
 
-/** Shows the sheet as the service has it by now. If unsaved changes are missing there, the person is told, once. */
-export async function readSheet(id?: Id) {
-  // Declined changes that can't be dropped are shown, and asked about again.
-  if (!(await dropDeclined(id))) noteEdited(id);
+/**
+ * Shows the sheet as the service has it by now, and tells the person if unsaved changes are not there as they were shown. The
+ * changes that were `made` just now are not shown yet.
+ */
+export async function readSheet(id?: Id, made: string[] = []) {
+  const shown = getSheet(id).payRows;
   const answer = await read<CacheSnapshot>({ action: open(id), audit: audit(1, '打开薪酬表缓存', id) });
   if (!answer?.data) return false;
-  const isEdited = getSheet().isEdited ?? (await wasEdited(id));
-  const isWhole = !isShown(id) || hasUnsaved(getSheet().unsaved, answer.data);
-  keep(id, { ...answer.data, isEdited, unsaved: isWhole ? getSheet().unsaved : undefined });
-  if (!isWhole) tellOfLoss();
+  keep(id, { ...answer.data, isEdited: getSheet(id).isEdited ?? (await wasEdited(id)) });
+  if (!(await hasEdits(id, shown, answer.data.payRows, made)))
+    showAlert('薪酬表的内容有变化', '之前没有保存的内容可能已经失效，请核对后再保存');
   return true;
 }
 
-const payShown = () =>
-  Object.fromEntries(listOf(getSheet().payRows).map((row) => [String(row.enoId), valuesOf(row)]));
-
 /** The same when it is its turn. */
-export const openSheet = (id?: Id) =>
-  inTurn(id, async () => {
-    const { isEdited, isOutdated, unsaved } = getSheet();
-    // Nobody knows which changes were made before the client was loaded anew, or sent without an answer.
-    const before = isEdited && !isOutdated && !unsaved && payShown();
-    const isRead = await readSheet(id);
-    if (isRead && before && !isToldAlike(before, payShown())) tellOfLoss();
-    return isRead;
-  });
+export const openSheet = (id?: Id) => inTurn(id, () => readSheet(id));
 
-/** Whether the service still has the unsaved changes. If it can't be asked, saving is tried all the same. */
+/** Whether what would be saved is what is shown. If the service can't be asked, saving is tried all the same. */
 async function isComplete(id?: Id) {
   // Known before the reading: the sheet may be left meanwhile.
-  const { unsaved } = getSheet();
-  if (!isShown(id) || !unsaved) return true;
+  const shown = getSheet(id).payRows;
+  if (!shown || !(await wasEdited(id))) return true;
   const answer = await read<CacheSnapshot>(open(id), { isQuiet: true });
-  return !answer?.data || hasUnsaved(unsaved, answer.data);
+  return !answer?.data || hasEdits(id, shown, answer.data.payRows);
 }
 
 /** Saves the sheet, and waits until that is done. */
@@ -85,7 +63,7 @@ async function store(id?: Id) {
       audit: audit(3, '保存薪酬表缓存', id),
     }));
   const isDone = answer ? await waitForTask(answer.data) : false;
-  if (isDone) noteEdited(id, false);
+  if (isDone) forgetEdits(id);
   // A colleague may have closed the sheet, and what is shown could never be saved.
   else if (isShown(id)) void openSheet(id);
   else if (await wasEdited(id)) {
@@ -131,8 +109,7 @@ export async function maySave(id?: Id) {
 
 /** Saves unsaved changes, also those from before the client was loaded anew. Gives whether none are left. */
 export async function saveEdits(id?: Id) {
-  if (!(await inTurn(id, () => dropDeclined(id)))) return false;
-  if (!(await wasEdited(id))) return true;
+  if (!(await inTurn(id, () => wasEdited(id)))) return true;
   return (isShown(id) || (await openSheet(id))) && saveSheet(id);
 }
 
@@ -142,20 +119,12 @@ export async function dropCopy(id?: Id, told = audit(1, '关闭薪酬表缓存',
   // The sheet may have been saved before, though it could not be closed.
   noteChange();
   if (!answer) return false;
-  noteEdited(id, false);
+  forgetEdits(id);
   return true;
 }
 
-/** Drops the changes that somebody did not want to save, if the service could not close the sheet then. */
-export const dropDeclined = async (id?: Id) => !(await wasDeclined(id)) || dropCopy(id);
-
 /** Closes the sheet without saving it. */
-export const closeSheet = (id?: Id) =>
-  inTurn(id, async () => {
-    const isClosed = await dropCopy(id);
-    if (!isClosed && (await wasEdited(id))) noteDeclined(id);
-    return isClosed;
-  });
+export const closeSheet = (id?: Id) => inTurn(id, () => dropCopy(id));
 
 /** Unsaved changes keep the sheet open, and are asked about next time. */
 export const closeUnlessEdited = (id?: Id) => inTurn(id, async () => (await wasEdited(id)) || dropCopy(id));

@@ -13,14 +13,6 @@ export function totalOf({ pay }: PayRow, name: string) {
   return Array.isArray(values) ? Number(values[0]) : 0;
 }
 
-/** All that somebody is paid, and what it comes from, by name. */
-export const valuesOf = ({ elementDatas, pay }: PayRow) =>
-  Object.fromEntries(
-    [...listOf(elementDatas), pay].flatMap((group) =>
-      listOf(group?.dataColumns).map(({ name, values }) => [`${group?.name} ${name}`, values?.[0]]),
-    ),
-  );
-
 /** Rows that say what they said before stay the same objects, so that only a changed one is drawn again. */
 export function shownRows(rows: PayRow[], before: ShownRow[] = []): ShownRow[] {
   const known = new Map(before.map((row) => [row.key, row]));

@@ -87,7 +87,7 @@ export function valueIn({ datatypeName }: ElementVariable, typed: string): strin
 /** The values of one employee for an element. */
 const dataOf = (row: PayRow, name?: string) => listOf(row.elementDatas).find((data) => data.name === name);
 
-const kept = (row: PayRow, element: PayElement, column: ElementVariable) =>
+const kept = (row: PayRow, element: Pick<PayElement, 'code'>, column: ElementVariable) =>
   listOf(dataOf(row, element.code)?.dataColumns).find(({ name }) => name === column.name);
 
 export const keptValue = (...place: Parameters<typeof kept>) => kept(...place)?.values?.[0];
