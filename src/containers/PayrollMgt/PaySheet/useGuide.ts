@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/actions';
 import { useCallback } from 'react';
-import { isSameId } from '../../../helpers/idString';
 import { read } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
 import { payOrgAudit } from '../audit';
@@ -21,8 +20,8 @@ export function useGuide() {
         { isQuiet: true },
       );
       const { system, payOrg, paySheetCache } = getState();
-      const { default_pay_sheet_id } = system.domainOptions;
-      const isDefault = isSameId(default_pay_sheet_id, paySheetCache.openData.paySheetPeriod?.paySheetId);
+      const isDefault =
+        system.domainOptions.default_pay_sheet_id === paySheetCache.openData.paySheetPeriod?.paySheetId;
       const isFirst = payOrg.payMonthList?.length === 1;
       if (!flag || flag.data?.varValue === LEARNT || !isDefault || !isFirst || !navigation.isFocused())
         return;
