@@ -20,6 +20,7 @@ export function useGuide() {
         { isQuiet: true },
       );
       const { system, payOrg, paySheetCache } = getState();
+      // Identical on purpose, unlike other ids: a text beside a number opens no guide.
       const isDefault =
         system.domainOptions.default_pay_sheet_id === paySheetCache.openData.paySheetPeriod?.paySheetId;
       const isFirst = payOrg.payMonthList?.length === 1;
