@@ -1,6 +1,6 @@
 import type { IdType } from '@vorund/korvo-basic-model/lib/records/dictionary';
 import type { PersonBasic } from '@vorund/korvo-hr-model/lib/records/person';
-import type { Choice, Id } from '@vorund/korvo-util';
+import type { Id } from '@vorund/korvo-util';
 import { type ChosenRow, choiceOf, membersOf } from '../../components/form/choices';
 import { isOfIdentityCard } from '../../helpers/identityNumber';
 import { isSameId } from '../../helpers/idString';
@@ -44,22 +44,19 @@ const REGIONS: Record<string, { idTypes: string[]; hint: string }> = {
 
 type Chosen = ChosenRow | null;
 
-export interface Documented extends Choice<'idType'> {
-  idno?: string;
+export interface Documented {
+  idTypeId?: Id | null;
+  idno?: string | null;
 }
 
-/** Identity cards and other documents have different numbers. Those of residence permits look alike, but begin with 8 or 9. */
-const canHave = (idTypeId: Id | null | undefined, idno: string) =>
-  isIdentityCard(idTypeId) === (isOfIdentityCard(idno) && !/^[89]/.test(idno));
-
 /**
- * Another kind of document has another number. One that the former kind cannot have was typed for the new one, before the
- * kind was put right.
+ * Another kind of document has another number. What is none of an identity card was typed for the new kind, before that was
+ * put right.
  */
-export function chooseIdType(chosen: Chosen, { idTypeId, idno = '' }: Documented): Documented {
-  const isOfFormer = idTypeId != null && canHave(idTypeId, idno);
-  const isKept = !isOfFormer && canHave(chosen?.id, idno);
-  return { ...membersOf('idType', chosen), idno: isKept ? idno : undefined };
+export function chooseIdType(chosen: Chosen, { idTypeId, idno }: Documented) {
+  const isOfFormer = isIdentityCard(idTypeId) ? isOfIdentityCard(idno ?? '') : idTypeId != null;
+  const isKept = isSameId(chosen?.id, idTypeId) || !isOfFormer;
+  return { ...membersOf('idType', chosen), idno: (isKept && idno) || undefined };
 }
 
 /** A document tells where its holder is from, unless the country that was chosen has it too. */
@@ -70,9 +67,9 @@ function countryBy({ id, countryRegionId, countryRegionName: name }: IdType, cho
   return isForeign(id) ? null : { id: countryRegionId ?? null, name };
 }
 
-/** What a kind of document changes in a person's basic data. The same kind changes nothing. */
+/** What a kind of document changes in a person's basic data. */
 export function ofIdType(chosen: Chosen, values: PersonBasic) {
-  if (!chosen || isSameId(chosen.id, values.idTypeId)) return;
+  if (!chosen) return;
   const country = countryBy(chosen as IdType, choiceOf(values, 'countryRegion'));
   const isFromElsewhere = isForeign(chosen.id) || (country?.id && !isChina(country.id));
   return {
@@ -89,17 +86,17 @@ export function hintFor(country: Chosen, idTypeId: unknown) {
 }
 
 /** What a country changes; a document that is none of its people's has to be chosen anew. */
-export function ofCountry(chosen: Chosen, { idTypeId, idno }: Documented) {
+export function ofCountry(chosen: Chosen, document: Documented) {
   if (isChina(chosen?.id))
     return {
       ...membersOf('countryRegion', CHINA),
-      ...(!isIdentityCard(idTypeId) && chooseIdType(IDENTITY_CARD, { idTypeId, idno })),
+      ...chooseIdType(IDENTITY_CARD, document),
       nonMainlandResident: 0 as const,
     };
   return {
     ...membersOf('countryRegion', chosen),
     // The number goes, and comes back, with its kind.
-    ...(hintFor(chosen, idTypeId) && chooseIdType(null, { idTypeId, idno })),
+    ...(hintFor(chosen, document.idTypeId) && chooseIdType(null, document)),
     nonMainlandResident: 1 as const,
   };
 }

@@ -31,7 +31,6 @@ const CHINESE_CARD = { id: 1, countryRegionId: 156 };
 const PERMIT = { id: '41', name: '外国人永久居留证', countryRegionId: 392 };
 
 test('a document tells where its holder is from', () => {
-  expect(ofIdType({ id: '1' }, CARD)).toBeUndefined();
   const asForeigner = { ...CARD, ...ofIdType(PERMIT, CARD) };
   expect(asForeigner).toMatchObject({ idTypeId: '41', nonMainlandResident: 1 });
   expect([asForeigner.countryRegionId, asForeigner.idno]).toEqual([undefined, undefined]);
@@ -71,23 +70,15 @@ test('each country has its document and number back, and never that of another',
   expect(again).toMatchObject({ idTypeId: '25', idno: 'H12' });
 });
 
-const RESIDENCE_PERMIT = '810000199003070014';
-
 test.each([
-  ['typed as that of an identity card', 1, 'C4XK81T29', '41', 'C4XK81T29'],
-  ['typed as that of a passport', '41', CARD.idno, 1, CARD.idno],
-  ['that looks like that of an identity card', 1, RESIDENCE_PERMIT, '21', RESIDENCE_PERMIT],
-  ['of an identity card', '1', CARD.idno, '41', undefined],
-  ['of a passport', '41', 'E12', 1, undefined],
-  ['of a residence permit', '21', RESIDENCE_PERMIT, 1, undefined],
-  ['of an identity card, whose kind a country has emptied', undefined, CARD.idno, '27', undefined],
-  ['typed before its kind was chosen', undefined, 'M12', '27', 'M12'],
-])(
-  'another kind of document leaves a number where it can be its own: one %s',
-  (_, idTypeId, idno, id, left) => {
-    expect(chooseIdType({ id }, { idTypeId, idno }).idno).toBe(left);
-  },
-);
+  ['of an identity card goes', '1', CARD.idno, '41', undefined],
+  ['of a residence permit, which looks alike, goes', '21', CARD.idno, 1, undefined],
+  ['typed while the form still said identity card stays', 1, 'E12', '41', 'E12'],
+  ['stays with the same kind', '41', 'E12', 41, 'E12'],
+  ['typed before any kind was chosen stays', undefined, CARD.idno, '1', CARD.idno],
+])('when a kind of document is chosen, a number %s', (_, idTypeId, idno, id, left) => {
+  expect(chooseIdType({ id }, { idTypeId, idno }).idno).toBe(left);
+});
 
 test.each([
   ['Japan, with a passport', 392, PERMIT, 392],

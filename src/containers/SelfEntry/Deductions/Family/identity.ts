@@ -54,7 +54,7 @@ export function identityRows(person: Relative, differences: Differences = {}): F
       title: '证件类型',
       required: '请选择证件类型',
       pick: fromDictionary('dic_id_type', '选择证件类型'),
-      changes: (chosen) => chooseIdType(chosen, { ...person, idno: person.idno ?? undefined }),
+      changes: (chosen) => chooseIdType(chosen, person),
     },
     {
       row: 'text',
