@@ -54,8 +54,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
         setMoves((now) => {
           const next = new Map(now).set(idString(unit.objectId), parentId);
           // Back where it was, it is no move: a colleague may have moved it meanwhile.
-          if (parentId !== null && isSameId(begun?.parentObjectId, parentId))
-            next.delete(idString(unit.objectId));
+          if (isSameId(begun?.parentObjectId, parentId)) next.delete(idString(unit.objectId));
           return next;
         });
       navigation.navigate('OrgTreeNodeEdit', {
@@ -98,10 +97,7 @@ function Editor({ navigation, route, stored }: Props & { stored: Stored }) {
     const now = await readRecord(hr.orgtreePrimary());
     return now && `架构现在是 Ver.${now.verNo}，正在编辑的是 Ver.${tree.verNo}。`;
   }
-  // A unit may have been moved back to where it was.
-  const question = isSame(units, first)
-    ? undefined
-    : { title: '是否保存？', message: '不保存将丢失对架构的调整' };
+  const question = moves.size > 0 ? { title: '是否保存？', message: '不保存将丢失对架构的调整' } : undefined;
   const { saveAndLeave } = useLeave({ question, save });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
 
