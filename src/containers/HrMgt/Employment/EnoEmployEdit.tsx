@@ -18,7 +18,7 @@ const LONGEST = 48;
 const NONE = { label: '无', value: 0 };
 
 /** A contract that runs for longer already shows how long. */
-const monthsWith = (known: number | null) => [NONE, ...numbersUpTo(Math.max(LONGEST, known ?? 0))];
+const monthsWith = (known: number) => [NONE, ...numbersUpTo(Math.max(LONGEST, known))];
 
 const textOf = (number?: number) => (Number(number) ? String(withoutZeros(number)) : null);
 
@@ -30,7 +30,7 @@ const formOf = (terms: EnoInstance) => ({
   firstEmploymentTypeId: terms.firstEmploymentTypeId,
   firstEmploymentTypeName: terms.firstEmploymentTypeName,
   nonFullTime: flagOf(terms.nonFullTime),
-  contractMonthes: terms.contractMonthes || null,
+  contractMonthes: terms.contractMonthes || NONE.value,
   contractSalary: textOf(terms.contractSalary),
   probationMonthes: textOf(terms.probationMonthes),
   probationSalary: textOf(terms.probationSalary),
@@ -42,13 +42,7 @@ const table = ({ contractMonthes, contractSalary }: Terms, known: EnoInstance): 
   { row: 'date', field: 'employDate', title: '入职日期', required: '务必选择日期', minDate: EARLIEST },
   ...employTypeRows,
   { row: 'flag', field: 'nonFullTime', title: '非全日制' },
-  {
-    row: 'option',
-    field: 'contractMonthes',
-    title: '合同期限',
-    options: monthsWith(contractMonthes),
-    changes: (months) => ({ contractMonthes: months || null }),
-  },
+  { row: 'option', field: 'contractMonthes', title: '合同期限', options: monthsWith(contractMonthes) },
   { row: 'amount', field: 'contractSalary', title: '合同工资', known: textOf(known.contractSalary) },
   {
     row: 'text',
@@ -70,8 +64,9 @@ const table = ({ contractMonthes, contractSalary }: Terms, known: EnoInstance): 
 const editor: RecordEditor<EnoInstance, Terms, object> = {
   valuesOf: formOf,
   table,
-  recordOf: ({ contractSalary, probationMonthes, probationSalary, ...terms }) => ({
+  recordOf: ({ contractMonthes, contractSalary, probationMonthes, probationSalary, ...terms }) => ({
     ...idsAlone(terms),
+    contractMonthes: contractMonthes || null,
     contractSalary: contractSalary || null,
     probationMonthes: probationMonthes || null,
     probationSalary: probationSalary || null,
