@@ -6,7 +6,7 @@ type Members = Record<string, unknown>;
 
 /** What a row of a list goes by, once the service has it. */
 // biome-ignore lint/suspicious/noExplicitAny: rows of every kind
-type IdOf = (row: any) => Id | null | undefined;
+export type IdOf = (row: any) => Id | null | undefined;
 
 /**
  * What somebody has changed since they opened a record or a list, done to what there is by now: a colleague may have changed
@@ -32,25 +32,26 @@ const recordOnto = (newest: object, opened: object, edited: object, idOf: IdOf):
   );
 
 function listOnto(newest: unknown, opened: unknown, edited: Members[], idOf: IdOf): Members[] {
-  const keyOf = (row: Members) => idString(idOf(row) ?? undefined);
-  const [rowsNow, rowsBefore] = [newest, opened].map((rows) => listOf(rows as Members[]));
-  const [now, before, after] = [rowsNow, rowsBefore, edited].map(
-    (rows) => new Map(rows.map((row) => [keyOf(row), row])),
-  );
+  const lists = [newest, opened, edited].map((rows) => listOf(rows as Members[]));
+  const keyOf = keysIn(lists, idOf);
+  const [now, before, after] = lists.map((rows) => new Map(rows.map((row) => [keyOf(row), row])));
   const kept = edited.flatMap<Members>((row) => {
-    const key = keyOf(row);
-    const [is, was] = [now, before].map((rows) => (key === undefined ? undefined : rows.get(key)));
-    if (is && was) return recordOnto(is, was, row, idOf);
+    const [is, was] = [now, before].map((rows) => rows.get(keyOf(row)));
+    if (!was) return row;
+    if (is) return recordOnto(is, was, row, idOf);
     // What somebody else has taken out stays, where it has been corrected here.
-    return was && isSame(was, row) ? [] : row;
+    return isSame(was, row) ? [] : row;
   });
-  // What waits for the company has no ids. Once it no longer waits, nobody can tell which of the new rows it has become.
-  const [waits, waited] = [rowsNow, rowsBefore].map((rows) => rows.filter((row) => keyOf(row) === undefined));
-  if (waited.length > 0 && !isToldAlike(waits, waited)) return kept;
-  // It may have come from here, though the answer got lost.
-  const hasArrived = (row: Members) =>
-    edited.some((one) => keyOf(one) === undefined && isToldAlike({ ...row, ...one }, row));
-  const isKnown = (row: Members) =>
-    keyOf(row) === undefined ? waited.length > 0 : [before, after].some((rows) => rows.has(keyOf(row)));
-  return [...kept, ...rowsNow.filter((row) => !isKnown(row) && !hasArrived(row))];
+  const added = [...now].filter(([key]) => !before.has(key) && !after.has(key));
+  return [...kept, ...added.map(([, row]) => row)];
+}
+
+/** A row has the same key in all three lists: its id or, until the service has given it one, all that it says. */
+function keysIn([newest, opened]: Members[][], idOf: IdOf) {
+  const idIn = (row?: Members) => row && idString(idOf(row) ?? undefined);
+  const known = new Set(opened.map(idIn));
+  const arrived = newest.filter((row) => !known.has(idIn(row)));
+  // The service may tell more of a row than was entered.
+  const arrivedAs = (entered: Members) => arrived.find((row) => isToldAlike({ ...row, ...entered }, row));
+  return (row: Members) => idIn(row) ?? idIn(arrivedAs(row)) ?? JSON.stringify(row);
 }

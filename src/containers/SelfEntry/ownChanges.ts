@@ -1,6 +1,6 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
-import { type Id, isSame, isToldAlike } from '@vorund/korvo-util';
-import { ontoNewest } from '../../helpers/ontoNewest';
+import { isSame, isToldAlike } from '@vorund/korvo-util';
+import { type IdOf, ontoNewest } from '../../helpers/ontoNewest';
 import { orderBy } from '../../helpers/records';
 
 export const DRAFT = 0;
@@ -22,31 +22,24 @@ export function changedParts<R extends object>(before: R, after: R): Entry<R>['b
   return Object.fromEntries(changed.map((part) => [part, before[part] ?? null])) as Entry<R>['before'];
 }
 
-/** Copies of papers go by their files. */
-const idOf = ({ id, fileId }: { id?: Id; fileId?: Id }) => id ?? fileId;
-
 type Parts = Record<string, object | null | undefined>;
 
-/** Makes the changes of an entry to a record. Where it doesn't note them, all of it counts. */
-function withChanges<R extends object>(record: R, entry?: Entry<R>, hasIds = true): R {
+/**
+ * Makes the changes of an entry to a record. Without `idOf`, the rows of a list cannot be told apart, and each part counts as
+ * a whole.
+ */
+function withChanges<R extends object>(record: R, entry?: Entry<R>, idOf?: IdOf, isRefused = false): R {
   if (!entry) return record;
   const { before, ...whole } = entry;
-  if (!before) return whole as R;
+  // Another client doesn't note what it has changed.
+  if (!before) return isRefused ? record : (whole as R);
   const [now, was, is] = [record, before, whole] as [Parts, Parts, Parts];
-  const changed = Object.keys(was).map((part) => [
-    part,
-    is[part] && hasIds ? ontoNewest(now[part], was[part], is[part], idOf) : is[part],
-  ]);
+  const changed = Object.keys(was)
+    // What the company has refused it may have put right by itself.
+    .filter((part) => !isRefused || isToldAlike(was[part], now[part]))
+    .map((part) => [part, is[part] && idOf ? ontoNewest(now[part], was[part], is[part], idOf) : is[part]]);
   return { ...record, ...Object.fromEntries(changed) };
 }
-
-/** Of a refused entry, the parts that the company has left as they were. The others it has put right by itself. */
-const stillWrong = <R extends object>(record: R, entry: Entry<R>): Entry<R> => ({
-  ...entry,
-  before: Object.fromEntries(
-    Object.entries(entry.before ?? {}).filter(([part, was]) => isToldAlike(was, record[part as keyof R])),
-  ) as Entry<R>['before'],
-});
 
 /** What was entered; nothing where the service's text cannot be read. */
 export function contentOf<Content extends object>({ dataText }: WorkEvent): Content | undefined {
@@ -85,20 +78,17 @@ export interface Replayed<R> {
   entered: R;
 }
 
-/**
- * Makes all changes that the company hasn't accepted to its record as it is by now, one entry after the other. Without
- * `hasIds`, its rows cannot be told apart, and each part counts as a whole.
- */
+/** Makes all changes that the company hasn't accepted to its record as it is by now, one entry after the other. */
 export function replay<R extends object>(
   company: R,
   events: WorkEvent[],
   given?: Entry<R>,
-  hasIds = true,
+  idOf?: IdOf,
 ): Replayed<R> {
-  const known = openSubmissionsOf(events).reduce((record, event) => {
-    const entry = contentOf<Entry<R>>(event);
-    return withChanges(record, entry && event.status === REFUSED ? stillWrong(record, entry) : entry, hasIds);
-  }, company);
+  const known = openSubmissionsOf(events).reduce(
+    (record, event) => withChanges(record, contentOf<Entry<R>>(event), idOf, event.status === REFUSED),
+    company,
+  );
   const draft = draftOf(events);
-  return { known, entered: withChanges(known, given ?? (draft && contentOf<Entry<R>>(draft)), hasIds) };
+  return { known, entered: withChanges(known, given ?? (draft && contentOf<Entry<R>>(draft)), idOf) };
 }

@@ -1,9 +1,13 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
+import type { Id } from '@vorund/korvo-util';
 import { read } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
 import { changedParts, type Entry, type Replayed, replay } from './ownChanges';
 import { readOwnEvents } from './ownEvents';
+
+/** Copies of papers go by their files. */
+const idOf = ({ id, fileId }: { id?: Id; fileId?: Id }) => id ?? fileId;
 
 /** Goes on with the draft, unless something else is given. Nothing after a failure: it would be taken for an empty record. */
 export async function readOwnRecord(
@@ -13,7 +17,7 @@ export async function readOwnRecord(
     readOwnEvents('PERSON'),
     read(hr.personSummaryGet({ context: 'self' })),
   ]);
-  return events && answer && replay(answer.data ?? {}, events, given);
+  return events && answer && replay(answer.data ?? {}, events, given, idOf);
 }
 
 /** The record as it is kept, as a whole: what is missing here would be lost. */

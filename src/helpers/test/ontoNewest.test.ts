@@ -46,7 +46,14 @@ test.each([
     [salary, { id: '3', ...added, dateFrom: '2026-12-31 00:00:00' }],
     [salary, added],
   ],
-  ['what was known has no ids yet', [added], [], [{ id: '3', ...added }, salary], []],
+  ['what is deleted has got its id since', [added], [], [{ id: '3', ...added }, salary], [salary]],
+  [
+    'one is added that says less of the same',
+    [salary],
+    [salary, { account: '6214' }],
+    [salary],
+    [salary, { account: '6214' }],
+  ],
   [
     'what was added elsewhere has no id yet, either',
     [],

@@ -78,10 +78,8 @@ export async function readDeclaration(
   if (!company) return;
   const ofYear = events.filter((one) => yearOf(one) === year);
   const draft = draftOf(ofYear);
-  const { known, entered } = replay<Deductions>(company, ofYear, given, false);
-  const begun = wanted.isFiled
-    ? replay<Deductions>(company, draft ? [draft] : [], undefined, false).entered
-    : entered;
+  const { known, entered } = replay<Deductions>(company, ofYear, given);
+  const begun = wanted.isFiled ? replay<Deductions>(company, draft ? [draft] : []).entered : entered;
   return {
     year,
     years: years.sort((one, other) => other - one),

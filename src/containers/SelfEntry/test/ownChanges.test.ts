@@ -1,3 +1,4 @@
+import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
 import { expect, test } from 'vitest';
 import { changedParts, type Entry, replay } from '../ownChanges';
 
@@ -9,11 +10,14 @@ interface Own {
 
 const [DRAFT, WAITING, ACCEPTED, REFUSED] = [0, 1, 2, 3];
 
+const replayOwn = (company: Own, events: WorkEvent[], given?: Entry<Own>) =>
+  replay(company, events, given, ({ id }) => id);
+
 /** Somebody enters the records one after the other, each on top of the one before. */
 function eventsOf(company: Own, ...entered: [status: number, Own][]) {
   const events: { status: number; dataText: string; submitTime?: string; timeInsert: string }[] = [];
   for (const [status, record] of entered) {
-    const entry = { ...record, before: changedParts(replay(company, events).known, record) };
+    const entry = { ...record, before: changedParts(replayOwn(company, events).known, record) };
     const time = `2026-03-0${events.length + 1} 09:00:00`;
     // All that was submitted waits at first.
     events.push({
@@ -108,19 +112,19 @@ test.each<[string, Own, [number, Own][], Own, Own]>([
     { address: { mobile: '138' }, accounts: [{ id: 1, account: '6217' }, right] },
   ],
 ])('%s', (_, before, entered, company, whole) => {
-  expect(replay(company, eventsOf(before, ...entered)).entered).toEqual(whole);
+  expect(replayOwn(company, eventsOf(before, ...entered)).entered).toEqual(whole);
 });
 
 test('another client does not tell what was changed: all counts, unless it was refused', () => {
   const events = [WAITING, REFUSED].map((status) => [{ status, dataText: '{"accounts":[]}' }]);
-  expect(events.map((event) => replay<Entry<Own>>(old, event).entered)).toEqual([{ accounts: [] }, old]);
+  expect(events.map((event) => replayOwn(old, event).entered)).toEqual([{ accounts: [] }, old]);
 });
 
 test('rows from two forms that were open at once are kept, each once', () => {
   const events = eventsOf(old, [WAITING, { ...old, accounts: [...old.accounts, wrong] }]);
   const whole = (added: object) => {
     const given = { ...old, accounts: [...old.accounts, added], before: { accounts: old.accounts } };
-    return replay<Own>(old, events, given as Entry<Own>).entered.accounts;
+    return replayOwn(old, events, given as Entry<Own>).entered.accounts;
   };
   expect(whole(right)).toEqual([...old.accounts, right, wrong]);
   expect(whole(wrong)).toEqual([...old.accounts, wrong]);
@@ -130,5 +134,5 @@ test('where no row has an id, what was entered takes the place of the list', () 
   const entered = { accounts: [{ account: '0124' }] };
   const dataText = JSON.stringify({ ...entered, before: { accounts: null } });
   const company: Own = { accounts: [{ account: '0123' }] };
-  expect(replay(company, [{ status: DRAFT, dataText }], undefined, false).entered).toEqual(entered);
+  expect(replay(company, [{ status: DRAFT, dataText }]).entered).toEqual(entered);
 });
