@@ -144,6 +144,14 @@ test('of two degrees of one level, one is changed and deleted without the other'
 test('a draft about one thing takes back nothing that the company has recorded since', async ({ page }) => {
   const company = await signIn(page, 'employee');
   await openEntry(page);
+  // A slip that is put right is no change.
+  for (const phone of ['0512-62881031', '0512-62881030']) {
+    await button(page, /^联系信息/).click();
+    await retype(page.getByLabel('固定电话'), phone);
+    await button(page, '保存').click();
+  }
+  await page.goBack();
+  await button(page, '个人信息').click();
   await button(page, /^联系信息/).click();
   await page.getByLabel('微信号').fill('wenbo1985');
   await button(page, '保存').click();

@@ -13,19 +13,15 @@ import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
 import { type Card, SUMMARY_CARDS } from '../../shared/person/summaryCards';
 import { SummaryCard } from '../../shared/records/SummaryCard';
-import type { Version } from '../../shared/records/versions';
 import type { Replayed } from './ownChanges';
 import { personEntry, readOwnRecord } from './ownRecord';
 import { useDraftedEntry } from './useDraftedEntry';
 
-/** A change doesn't begin on the first day of what it replaces. */
-const undated = <V extends Version>({ dateFrom, dateTo, ...record }: V) => record;
-
-type Gendered = Choice<'gender'> & Version;
+type Gendered = Choice<'gender'>;
 
 /** Two parts tell the gender. Corrected in one, it would still be wrong in the other. */
 const withGenderOf = <Part extends Gendered>({ genderId, genderName }: Gendered, part?: Part) =>
-  part && !isSameId(part.genderId, genderId) ? undated({ ...part, genderId, genderName }) : part;
+  part && !isSameId(part.genderId, genderId) ? { ...part, genderId, genderName } : part;
 
 /** A change of the employee's own data: kept as a draft, and sent to the company as a whole. */
 export default function SelfPersonEntry({ navigation }: ScreenProps<'SelfPersonEntry'>) {
@@ -60,7 +56,7 @@ function Entry({ loaded, navigation }: Props) {
     PersonBasic: () =>
       navigation.navigate('SelfPersonBasicEntry', {
         record: basic,
-        onDone: (basic) => change({ basic: undated(basic), birth: withGenderOf(basic, birth) }),
+        onDone: (basic) => change({ basic, birth: withGenderOf(basic, birth) }),
       }),
     PersonalIdentity: () =>
       navigation.navigate('SelfPersonIdentityEntry', {
@@ -75,7 +71,7 @@ function Entry({ loaded, navigation }: Props) {
     PersonalAddress: () =>
       navigation.navigate('SelfPersonAddressEntry', {
         record: address,
-        onDone: (address) => change({ address: undated(address) }),
+        onDone: (address) => change({ address }),
       }),
     PersonEdu: () =>
       navigation.navigate('SelfPersonEduEntry', {
@@ -92,7 +88,7 @@ function Entry({ loaded, navigation }: Props) {
         birth: birth ?? {},
         physiology: physiology ?? {},
         onBirth: (birth) => change({ birth }),
-        onPhysiology: (physiology) => change({ physiology: undated(physiology) }),
+        onPhysiology: (physiology) => change({ physiology }),
       }),
     PersonalBankAccount: () =>
       navigation.navigate('SelfPersonBankAcountEntry', {

@@ -1,8 +1,9 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { PersonSummary } from '@vorund/korvo-hr-model/lib/records/person';
-import type { Id } from '@vorund/korvo-util';
+import { type Id, isSame } from '@vorund/korvo-util';
 import { read } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
+import type { Version } from '../../shared/records/versions';
 import { changedParts, type Entry, type Replayed, replay } from './ownChanges';
 import { readOwnEvents } from './ownEvents';
 
@@ -20,16 +21,20 @@ export async function readOwnRecord(
   return events && answer && replay(answer.data ?? {}, events, given, idOf);
 }
 
+/** A change doesn't begin on the first day of what it replaces. */
+const undatedIfChanged = <Part extends Version>(before: Part | undefined, part: Part | undefined) =>
+  part && !isSame(before, part) ? { ...part, dateFrom: undefined, dateTo: undefined } : part;
+
 /** The record as it is kept, as a whole: what is missing here would be lost. */
 export const personEntry = (known: PersonSummary, person: PersonSummary): Entry<PersonSummary> => ({
   name: person.basic?.name,
   pid: person.basic?.pid,
-  basic: person.basic,
+  basic: undatedIfChanged(known.basic, person.basic),
   birth: person.birth,
-  address: person.address,
+  address: undatedIfChanged(known.address, person.address),
   edus: listOf(person.edus),
   linkMans: listOf(person.linkMans),
-  physiology: person.physiology ?? {},
+  physiology: undatedIfChanged(known.physiology, person.physiology) ?? {},
   bankAccounts: listOf(person.bankAccounts),
   pictures: listOf(person.pictures),
   attachments: [],
