@@ -31,8 +31,14 @@ test.each([
   Object.assign(phone, { seesSatellites: false }, found);
   await press('打卡');
   await waitFor(() => expect(screen.getAllByRole('button', { name: '签到' }).at(-1)).toBeEnabled(), PATIENCE);
-  await press('签到');
+  const sent = jest.spyOn(globalThis as never as { realFetch: typeof fetch }, 'realFetch');
+  const button = screen.getAllByRole('button', { name: '签到' }).at(-1) as never;
+  // A slow phone hands over both taps of a double one before it draws anything.
+  for (const _ of ['first', 'second'])
+    if (!fireEvent(button, 'startShouldSetResponderCapture')) fireEvent.press(button);
   await sees('打卡成功');
+  expect(sent.mock.calls.filter(([url]) => String(url).endsWith('/myTime/punch'))).toHaveLength(1);
+  sent.mockRestore();
   while (inSight() !== 'Works') await back();
 });
 

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { useSyncExternalStore } from 'react';
+import { type ReactNode, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
 import { keyInSight } from './inSight';
@@ -26,33 +26,38 @@ export function cover(text: string) {
   return () => change(works.filter((work) => work !== mine));
 }
 
-/**
- * Whether the screen in sight is covered. On a slow phone, the second of two taps may reach a button before the cover is
- * drawn: what must not be done twice, and does more than send one thing, asks this first.
- */
-export const isCovered = () => works.some(({ screen }) => screen === keyInSight());
+const isBusy = (key?: string) => works.some(({ screen }) => screen === key);
+
+/** Whether the screen in sight is covered. */
+export const isCovered = () => isBusy(keyInSight());
 
 const subscribe = (tell: () => void) => {
   listeners.add(tell);
   return () => void listeners.delete(tell);
 };
 
-/** Lies over a screen while the service works for it. The way back in the header stays free. */
-export function BusyCover() {
+/** A screen, which takes no presses while the service works for it. The way back in the header stays free. */
+export function Coverable({ children }: { children: ReactNode }) {
   const { key } = useRoute();
   const work = useSyncExternalStore(subscribe, () => works.findLast(({ screen }) => screen === key));
-  if (!work) return null;
   return (
-    <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel={work.text}>
-      <View style={styles.box}>
-        <ActivityIndicator color={color.surface} size="large" />
-        <AppText style={styles.text}>{work.text}</AppText>
-      </View>
+    // A slow phone hands over the second of two taps as one on what lay there before the cover was drawn.
+    <View style={styles.screen} onStartShouldSetResponderCapture={() => isBusy(key)}>
+      {children}
+      {work && (
+        <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel={work.text}>
+          <View style={styles.box}>
+            <ActivityIndicator color={color.surface} size="large" />
+            <AppText style={styles.text}>{work.text}</AppText>
+          </View>
+        </View>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   box: {
     alignItems: 'center',

@@ -3,17 +3,16 @@ import type { ReactNode } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Boundary } from '../components/Boundary';
 import { Button } from '../components/Button';
-import { BusyCover } from '../components/busy';
+import { Coverable } from '../components/busy';
 import { EmptyList } from '../components/list/EmptyList';
 import { AwaitedGuard } from '../navigation/awaitHere';
 
 /** Stands round every screen: neither a fault of its own nor the work that it waits for reaches beyond it. */
 export const ScreenFrame = ({ children }: { children: ReactNode }) => (
-  <>
+  <Coverable>
     <Boundary instead={(retry) => <Broken retry={retry} />}>{children}</Boundary>
-    <BusyCover />
     <AwaitedGuard />
-  </>
+  </Coverable>
 );
 
 function Broken({ retry }: { retry(): void }) {

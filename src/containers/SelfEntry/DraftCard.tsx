@@ -1,5 +1,4 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
-import { isCovered } from '../../components/busy';
 import { OpensForms } from '../../components/list/OpensForms';
 import { WorkCard } from '../../components/list/WorkCard';
 import { showFailure } from '../../components/toast';
@@ -19,7 +18,7 @@ export function DraftCard({ draft }: Props) {
   const kind = eventType && EVENT_KINDS[eventType];
 
   async function submit() {
-    if (!eventType || !kind || isCovered()) return;
+    if (!eventType || !kind) return;
     const kept = contentOf(draft);
     if (!kept) return showFailure('草稿内容无法读取，请重新填报');
     await submitEvent(async () => {

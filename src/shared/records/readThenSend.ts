@@ -1,5 +1,4 @@
 import type { EffectAction } from '@vorund/korvo-util';
-import { isCovered } from '../../components/busy';
 import { noteChange } from '../../components/list/changes';
 import { showAlert } from '../../components/showAlert';
 import { whileBusy } from '../../components/toast';
@@ -25,8 +24,6 @@ interface ReadThenSend<T, R> {
  */
 export async function readThenSend<T, R = unknown>(asked: ReadThenSend<T, R>): Promise<R | undefined> {
   const { busy, read, decide, send = perform as (performance: Performance) => Promise<R> } = asked;
-  // The second of two presses would take the first one's change for a colleague's.
-  if (isCovered()) return;
   const isStillHere = noteScreen();
   return whilePerforming(async () => {
     const now = await whileBusy(busy, read);

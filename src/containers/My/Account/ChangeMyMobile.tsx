@@ -1,6 +1,5 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import { useState } from 'react';
-import { isCovered } from '../../../components/busy';
 import { InputPage } from '../../../components/form/InputPage';
 import { showFailure } from '../../../components/toast';
 import { REGEX_LOGIN_MOBILE } from '../../../helpers/patterns';
@@ -12,8 +11,6 @@ export default function ChangeMyMobile({ navigation }: ScreenProps<'ChangeMyMobi
   const [mobile, setMobile] = useState('');
 
   async function askForCode() {
-    // A second code would make the first one useless.
-    if (isCovered()) return;
     if (!REGEX_LOGIN_MOBILE.test(mobile)) return showFailure('务必输入正确的手机号');
     const action = basic.userMobileVerificationInfoGet({ type: 'mobile_change', mobile });
     const isStillHere = noteScreen();

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import type { Punch, PunchContext } from '@vorund/korvo-time-model/lib/records/punch';
 import { useCallback, useState } from 'react';
-import { isCovered } from '../../../components/busy';
 import { whileBusy } from '../../../components/toast';
 import { perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
@@ -65,9 +64,8 @@ export function useTimePunch() {
     return { bssid, ...around?.found };
   }
 
-  /** Covers the screen at once: a slow phone hands over the second of two taps before anything else is done. */
-  const punch = async (kind: PunchKind) =>
-    isCovered() ? undefined : whileBusy('请稍候', () => sendPunch(kind));
+  /** Covers the screen at once: nothing else takes the second of two taps, as each tells another time. */
+  const punch = (kind: PunchKind) => whileBusy('请稍候', () => sendPunch(kind));
 
   /** Gives when and where, once the service has it. */
   async function sendPunch({ isOutside, punchTypeId: usualTypeId }: PunchKind) {
