@@ -11,8 +11,8 @@ const SETTLED_MS = 60_000;
 
 /**
  * Whether each approval that a notice tells of still waits for the user. The service is asked again when another notice
- * comes, when something has changed, and when a notice that it did not know yet has settled. Until then the question stays
- * open for that one; it does for all when the reading fails.
+ * comes, or something has changed. The question stays open for a notice that it doesn't know yet, and for all when the
+ * reading fails.
  */
 export function useWaitingApprovals(notices: ChatMessage[]) {
   const [answer, setAnswer] = useState<{ waits?: Map<string | undefined, boolean> }>();
@@ -40,18 +40,10 @@ export function useWaitingApprovals(notices: ChatMessage[]) {
   useEffect(() => void load(), [load, notices.length]);
   useReadAgain(load);
 
-  const waits = answer?.waits;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another notice brings another answer
-  useEffect(() => {
-    if (!waits || notices.every(({ event }) => !event?.msgId || waits.has(event.msgId))) return;
-    const timer = setTimeout(load, SETTLED_MS);
-    return () => clearTimeout(timer);
-  }, [load, waits]);
-
   return {
     isLoading: !answer,
-    hasFailed: answer !== undefined && !waits,
-    waits: (msgId: string) => waits?.get(msgId),
+    hasFailed: answer !== undefined && !answer.waits,
+    waits: (msgId: string) => answer?.waits?.get(msgId),
     load,
   };
 }
