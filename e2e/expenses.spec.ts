@@ -328,7 +328,8 @@ test('where no report is being written, a photographed receipt begins one', asyn
   const save = await holdBack(page, '/myReport/add');
   await button(page, '保存').click();
   for (const place of ['有出差吗？', '新报销单中的发票', '选择发票加入报销单', '没有更多发票了']) {
-    await button(page, '返回').click();
+    // A second press within 50 ms is none to the header: people are slower.
+    await button(page, '返回').click({ delay: 60 });
     await expect(page.getByText(place).last()).toBeVisible();
   }
   save();
