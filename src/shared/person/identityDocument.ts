@@ -49,12 +49,15 @@ export interface Documented {
   idno?: string | null;
 }
 
+/** Those of residence permits look alike, but begin with 8 or 9. */
+const isNumberOfCard = (idno: string) => isOfIdentityCard(idno) && !/^[89]/.test(idno);
+
 /**
- * Another kind of document has another number. What is none of an identity card was typed for the new kind, before that was
- * put right.
+ * Another kind of document has another number. One that the former kind cannot have was typed for the new one, before the
+ * kind was put right.
  */
 export function chooseIdType(chosen: Chosen, { idTypeId, idno }: Documented) {
-  const isOfFormer = isIdentityCard(idTypeId) ? isOfIdentityCard(idno ?? '') : idTypeId != null;
+  const isOfFormer = idTypeId != null && isIdentityCard(idTypeId) === isNumberOfCard(idno ?? '');
   const isKept = isSameId(chosen?.id, idTypeId) || !isOfFormer;
   return { ...membersOf('idType', chosen), idno: (isKept && idno) || undefined };
 }

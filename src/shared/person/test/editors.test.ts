@@ -72,8 +72,9 @@ test('each country has its document and number back, and never that of another',
 
 test.each([
   ['of an identity card goes', '1', CARD.idno, '41', undefined],
-  ['of a residence permit, which looks alike, goes', '21', CARD.idno, 1, undefined],
+  ['of a residence permit, which looks alike, goes', '21', '810000199003070014', 1, undefined],
   ['typed while the form still said identity card stays', 1, 'E12', '41', 'E12'],
+  ['of an identity card, typed while the form still said passport, stays', '41', CARD.idno, 1, CARD.idno],
   ['stays with the same kind', '41', 'E12', 41, 'E12'],
   ['typed before any kind was chosen stays', undefined, CARD.idno, '1', CARD.idno],
 ])('when a kind of document is chosen, a number %s', (_, idTypeId, idno, id, left) => {
