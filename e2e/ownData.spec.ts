@@ -12,6 +12,12 @@ async function openEntry(page: Page) {
 const meanwhile = (page: Page, request: RegExp, act: () => Promise<void>) =>
   page.route(request, (asked) => act().then(() => asked.continue()), { times: 1 });
 
+async function enterNickname(page: Page, nickname: string) {
+  await button(page, /^基本信息/).click();
+  await retype(page.getByLabel('别名'), nickname);
+  await button(page, '保存').click();
+}
+
 const refuse = { code: '5001', description: '系统繁忙' };
 
 test('contacts are entered, kept as a draft, found again and submitted, and who keeps the records is told', async ({
@@ -19,6 +25,7 @@ test('contacts are entered, kept as a draft, found again and submitted, and who 
 }) => {
   const company = await signIn(page, 'employee');
   await openEntry(page);
+  await enterNickname(page, '小薄');
   await button(page, /^联系人/).click();
   await button(page, '添加联系人').click();
   await button(page, '保存').click();
@@ -53,7 +60,9 @@ test('contacts are entered, kept as a draft, found again and submitted, and who 
   await expect(page.getByText('沈嘉禾')).toBeVisible();
   await page.goBack();
   await page.getByText('草稿', { exact: true }).click();
-  await button(page, /修改了联系人/).click();
+  await button(page, /修改了.*联系人/).click();
+  // A slip that is put right begins no new version, though a draft has kept it.
+  await enterNickname(page, '小博');
   await button(page, /^联系信息/).click();
   await page.getByLabel('微信号').fill('wenbo1985');
   await button(page, '保存').click();
@@ -66,7 +75,9 @@ test('contacts are entered, kept as a draft, found again and submitted, and who 
     page.waitForRequest(/\/eventSubmit$/),
     button(page, '提交').click(),
   ]);
-  expect(submitted.postDataJSON().event.person.address.wechat).toBe('wenbo1985');
+  const { address, basic, before } = submitted.postDataJSON().event.person;
+  expect(address.wechat).toBe('wenbo1985');
+  expect([basic.dateFrom, before.basic]).toEqual([expect.any(String), undefined]);
   await expect(page.getByText('居然一个也没有')).toBeVisible();
   await page.getByText('已提交', { exact: true }).first().click();
   await expect(button(page, /个人信息.*修改了.*联系人.*已处理-接受/)).toBeVisible();

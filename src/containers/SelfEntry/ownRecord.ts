@@ -21,25 +21,36 @@ export async function readOwnRecord(
   return events && answer && replay(answer.data ?? {}, events, given, idOf);
 }
 
-/** A change doesn't begin on the first day of what it replaces. */
-const undatedIfChanged = <Part extends Version>(before: Part | undefined, part: Part | undefined) =>
-  part && !isSame(before, part) ? { ...part, dateFrom: undefined, dateTo: undefined } : part;
+const undated = <Part extends Version>(part?: Part) =>
+  part && { ...part, dateFrom: undefined, dateTo: undefined };
+
+/** A change doesn't begin on the first day of what it replaces. One that has been put right is none. */
+const undatedIfChanged = <Part extends Version>(before?: Part, part?: Part) =>
+  isSame(undated(before), undated(part)) ? before : undated(part);
 
 /** The record as it is kept, as a whole: what is missing here would be lost. */
-export const personEntry = (known: PersonSummary, person: PersonSummary): Entry<PersonSummary> => ({
-  name: person.basic?.name,
-  pid: person.basic?.pid,
-  basic: undatedIfChanged(known.basic, person.basic),
-  birth: person.birth,
-  address: undatedIfChanged(known.address, person.address),
-  edus: listOf(person.edus),
-  linkMans: listOf(person.linkMans),
-  physiology: undatedIfChanged(known.physiology, person.physiology) ?? {},
-  bankAccounts: listOf(person.bankAccounts),
-  pictures: listOf(person.pictures),
-  attachments: [],
-  before: changedParts(known, person),
-});
+export function personEntry(known: PersonSummary, entered: PersonSummary): Entry<PersonSummary> {
+  const person = {
+    ...entered,
+    basic: undatedIfChanged(known.basic, entered.basic),
+    address: undatedIfChanged(known.address, entered.address),
+    physiology: undatedIfChanged(known.physiology, entered.physiology),
+  };
+  return {
+    name: person.basic?.name,
+    pid: person.basic?.pid,
+    basic: person.basic,
+    birth: person.birth,
+    address: person.address,
+    edus: listOf(person.edus),
+    linkMans: listOf(person.linkMans),
+    physiology: person.physiology ?? {},
+    bankAccounts: listOf(person.bankAccounts),
+    pictures: listOf(person.pictures),
+    attachments: [],
+    before: changedParts(known, person),
+  };
+}
 
 /** What goes to the company: what was entered, and the rest as it is by now. Nothing where that could not be read. */
 export async function personToSubmit(given?: Entry<PersonSummary>) {
