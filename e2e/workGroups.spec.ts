@@ -83,6 +83,9 @@ test('one of two thousand members is taken out of a group', async ({ page }) => 
   await page.getByPlaceholder('搜索').fill(first);
   // Others have the same name.
   await button(page, `删除${first}（总经理办公室）`).click();
+  await button(page, '添加').click();
+  await button(page, '取消').click();
+  await expect(page.getByPlaceholder('搜索')).toHaveValue(first);
   // Who is added must not be hidden by the former search.
   await button(page, '添加').click();
   await button(page, /确定/).click();

@@ -31,8 +31,6 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
   }
 
   async function add() {
-    // A search might hide the new members.
-    clear();
     const chosen = await pick('EmployeeSelectModal', {
       multiple: true,
       indexKey: 'primaryEnoId',
@@ -44,6 +42,8 @@ export default function TimeSetupWorkGroupEnos({ route }: ScreenProps<'TimeSetup
     });
     // As a group keeps them: the same people are no change.
     change(chosen.map(({ primaryEnoId, fullname }) => ({ primaryEnoId, fullname })));
+    // A search might hide the new members.
+    clear();
   }
 
   return (
