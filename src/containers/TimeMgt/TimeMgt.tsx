@@ -2,8 +2,8 @@ import { useState } from 'react';
 import * as Icons from '../../components/icons';
 import { ManagementHome } from '../../shared/menu/ManagementHome';
 import { type MenuGroup, MenuPage } from '../../shared/menu/MenuPage';
-import { AttendanceDashboard } from './Dashboard/AttendanceDashboard';
-import { WorkGroupList } from './Punches/WorkGroupList';
+import TimeDashboard from './Dashboard/TimeDashboard';
+import TimeSheet from './Punches/TimeSheet';
 
 const MENU: MenuGroup[] = [
   {
@@ -42,8 +42,8 @@ export default function TimeMgt() {
       onChange={(key) => key !== 'index' && keep(key)}
       tabs={[
         { key: 'index', title: '超级考勤', page: <MenuPage groups={MENU} /> },
-        { key: 'timeDashboard', title: '仪表盘', page: kept === 'timeDashboard' && <AttendanceDashboard /> },
-        { key: 'timeSheet', title: '出勤表', page: kept === 'timeSheet' && <WorkGroupList /> },
+        { key: 'timeDashboard', title: '仪表盘', page: kept === 'timeDashboard' && <TimeDashboard /> },
+        { key: 'timeSheet', title: '出勤表', page: kept === 'timeSheet' && <TimeSheet /> },
       ].map((tab) => ({ ...tab, heading: '超级考勤' }))}
     />
   );
