@@ -9,31 +9,36 @@ import { today } from '../../../helpers/dates';
 import { listOf } from '../../../helpers/records';
 import { MonthCalendar } from '../../../shared/calendar/MonthCalendar';
 import { markedDays } from './markedDays';
+import { type Asked, readPunches } from './punches';
 
-interface Props {
-  /** Where the calendar stands: any day of a month. */
-  month: string;
-  onMonth(firstDay: string): void;
-  day?: string;
-  onDay(day: string): void;
-  /** What is read; nothing until a day is chosen. Another period begins anew. */
-  period?: string;
-  read(): Promise<PunchRecord[] | undefined>;
-  /** Which of them are listed; all when absent. */
-  isListed?(punch: PunchRecord): boolean;
-  renderPunch(punch: PunchRecord): ReactElement;
+interface Props extends Pick<Asked, 'enoId' | 'workgroupObjectId'> {
+  /** Is chosen when the calendar opens. */
+  firstDay?: string;
+  /** The days to read, of which another first one begins anew; nothing until a day is chosen. `month` is any day of it. */
+  periodOf(month: string, day?: string): Pick<Asked, 'from' | 'to'> | undefined;
+  /** Which punches are listed; all when absent. */
+  isListed?(punch: PunchRecord, day?: string): boolean;
+  renderPunch(punch: PunchRecord, day?: string): ReactElement;
 }
 
 /** The punches of one employee, marked in a calendar and listed below it. */
 export function PunchCalendar(props: Props) {
-  const { month, onMonth, day, onDay, period, read, isListed = () => true, renderPunch } = props;
-  const [marked, mark] = useState({ period, punches: [] as PunchRecord[] });
-  const punches = marked.period === period ? marked.punches : [];
+  const { firstDay, periodOf, isListed = () => true, renderPunch, ...whose } = props;
+  const [month, setMonth] = useState(today);
+  const [day, setDay] = useState(firstDay);
+  const period = periodOf(month, day);
+  const [marked, mark] = useState({ from: period?.from, punches: [] as PunchRecord[] });
+  const punches = marked.from === period?.from ? marked.punches : [];
   const latest = useLatest();
 
-  function readAndMark() {
-    const reading = read();
-    void latest(reading, (answer) => answer && mark({ period, punches: listOf(answer) }));
+  function turnTo(month: string) {
+    setMonth(month);
+    setDay(undefined);
+  }
+
+  function readAndMark(period: Pick<Asked, 'from' | 'to'>) {
+    const reading = readPunches({ ...period, ...whose });
+    void latest(reading, (answer) => answer && mark({ from: period.from, punches: listOf(answer) }));
     return reading;
   }
 
@@ -44,14 +49,14 @@ export function PunchCalendar(props: Props) {
         maxDate={today()}
         markingType="multi-dot"
         markedDates={markedDays(punches, day)}
-        onDayPress={({ dateString }) => onDay(dateString)}
-        onMonthChange={({ dateString }) => onMonth(dateString)}
+        onDayPress={({ dateString }) => setDay(dateString)}
+        onMonthChange={({ dateString }) => turnTo(dateString)}
       />
       {period ? (
-        <Loaded key={period} load={readAndMark}>
+        <Loaded key={period.from} load={() => readAndMark(period)}>
           {(loaded) => {
-            const shown = loaded.filter(isListed);
-            return shown.length ? shown.map(renderPunch) : <EmptyList />;
+            const shown = loaded.filter((punch) => isListed(punch, day));
+            return shown.length ? shown.map((punch) => renderPunch(punch, day)) : <EmptyList />;
           }}
         </Loaded>
       ) : (

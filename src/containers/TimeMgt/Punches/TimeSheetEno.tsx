@@ -1,36 +1,24 @@
-import { useState } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { OpensForms } from '../../../components/list/OpensForms';
 import { today } from '../../../helpers/dates';
 import type { ScreenProps } from '../../../navigation/routes';
 import { dayOf, timeOf } from './markedDays';
 import { PunchCalendar } from './PunchCalendar';
-import { readPunches } from './punches';
 import { TypeMark } from './TypeMark';
 
 /** What an employee's days count as, each record of which can be put right. */
 export default function TimeSheetEno({ navigation, route }: ScreenProps<'TimeSheetEno'>) {
   const { title, enoId, objectId } = route.params;
-  const [month, setMonth] = useState(today);
-  const [day, setDay] = useState<string | undefined>(today);
-
   // A longer one would leave no room for the day in a header.
   const shortName = title.length > 7 ? `${title.slice(0, 6)}…` : title;
 
-  function turnTo(month: string) {
-    setMonth(month);
-    setDay(undefined);
-  }
-
   return (
     <PunchCalendar
-      {...{ month, day, period: day }}
-      onMonth={turnTo}
-      onDay={setDay}
-      read={() =>
-        readPunches({ from: day ?? today(), to: day ?? today(), enoId, workgroupObjectId: objectId })
-      }
-      renderPunch={(punch) => (
+      enoId={enoId}
+      workgroupObjectId={objectId}
+      firstDay={today()}
+      periodOf={(_, day) => (day ? { from: day, to: day } : undefined)}
+      renderPunch={(punch, day) => (
         <OpensForms key={punch.id}>
           <FormFieldRow
             icon={<TypeMark tmTypeId={punch.tmTypeId} />}

@@ -14,7 +14,7 @@ export const timeSheetAudit = (methodName: string, told = '', uiOperationId = 1)
   content: `手机端: ${methodName}${told}`,
 });
 
-interface Asked {
+export interface Asked {
   /** Days, as "2026-02-25". */
   from: string;
   to: string;
