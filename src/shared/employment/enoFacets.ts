@@ -5,6 +5,7 @@ import type { ChosenRow } from '../../components/form/choices';
 import { showHint } from '../../components/toast';
 import { today } from '../../helpers/dates';
 import { isSameId } from '../../helpers/idString';
+import { perform } from '../../helpers/perform';
 import { pick } from '../../navigation/pick';
 import { isInUse } from '../records/versions';
 
@@ -167,12 +168,12 @@ export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id?: Id) =>
 export const addition = ({ word, key, sentAs = key }: EnoFacet, enoId: Id | undefined, id: Id) =>
   hr[`eno${word}Add`]({ enoId, [sentAs]: id, ...(word !== 'Loc' && { effectDate: today() }) });
 
-/** Asks what to add, and gives the action that adds it; nothing where it is there already. */
-export async function chooseToAdd(facet: EnoFacet, enoId: Id | undefined, rows: EnoAssignment[]) {
+/** Asks what to add, and adds it unless it is there already. */
+export async function chooseAndAdd(facet: EnoFacet, enoId: Id | undefined, rows: EnoAssignment[]) {
   const id = (await facet.choose())?.id;
   if (id == null) return;
   if (findSame(facet, rows, id)) return showHint(facet.sameAdded);
-  return addition(facet, enoId, id);
+  await perform({ busy: '正在添加', action: addition(facet, enoId, id) });
 }
 
 /** Does one of the things that can be done with an assignment. */

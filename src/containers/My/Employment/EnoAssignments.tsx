@@ -8,7 +8,13 @@ import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import { actOn, chooseToAdd, type EnoFacet, enoFacets, findSame } from '../../../shared/employment/enoFacets';
+import {
+  actOn,
+  chooseAndAdd,
+  type EnoFacet,
+  enoFacets,
+  findSame,
+} from '../../../shared/employment/enoFacets';
 import { PastRecords } from '../../../shared/records/PastRecords';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton, MoreButton } from '../../../shared/records/RecordHeader';
@@ -24,11 +30,9 @@ export default function EnoAssignments({ navigation, route }: Props) {
   const facet = Object.values(enoFacets).find(({ word }) => route.name === `Eno${word}`) ?? enoFacets.org;
   const { word, primary, shares, busy, key, sentAs = key } = facet;
 
-  async function add(assignments: EnoAssignment[]) {
-    if (word === 'Org' || word === 'ReportTo') {
-      const action = await chooseToAdd(facet, eno?.id, assignments);
-      if (action) await perform({ busy: '正在添加', action });
-    } else navigation.navigate(`Eno${word}Add`, { person, eno, assignments });
+  function add(assignments: EnoAssignment[]) {
+    if (word === 'Org' || word === 'ReportTo') void chooseAndAdd(facet, eno?.id, assignments);
+    else navigation.navigate(`Eno${word}Add`, { person, eno, assignments });
   }
 
   const share = (assignments: EnoAssignment[]) =>
@@ -72,9 +76,9 @@ export default function EnoAssignments({ navigation, route }: Props) {
   return (
     <RecordPage
       load={() => readList(hr[`eno${word}List`]({ enoId: eno?.id, context }))}
-      onAdd={() => void add([])}
+      onAdd={() => add([])}
       control={(rows) => {
-        const addOne = () => void add(rows);
+        const addOne = () => add(rows);
         if (!shares) return <AddButton what={facet.title} onPress={addOne} />;
         const shareOut = () => void share(rows.filter(isInUse));
         return (

@@ -1,15 +1,13 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
-import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
 import { isOn } from '../../../components/form/flags';
 import { readCompanyOptions } from '../../../helpers/companyOptions';
 import { getDate } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';
-import { perform } from '../../../helpers/perform';
 import { readList, readRecordSoFar } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
-import { chooseToAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
+import { chooseAndAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
 import { statusText } from '../../../shared/employment/statusText';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { isInUse } from '../../../shared/records/versions';
@@ -34,11 +32,6 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
     return { summary, eno, isByPosition: options.pos_management_model === 1 };
   }
 
-  async function add(facet: EnoFacet, enoId: Id, rows: EnoAssignment[]) {
-    const action = await chooseToAdd(facet, enoId, rows);
-    if (action) await perform({ busy: '正在添加', action });
-  }
-
   return (
     <RecordPage load={load}>
       {({ summary, eno, isByPosition }) => {
@@ -54,7 +47,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
               key={facet.word}
               title={facet.title}
               onPress={() => navigation.navigate(`Eno${facet.word}`, params)}
-              onAdd={eno && (() => void add(facet, eno.id, rows))}
+              onAdd={eno && (() => void chooseAndAdd(facet, eno.id, rows))}
             >
               {rows.map((row) => (
                 <SectionLine
