@@ -175,11 +175,3 @@ export async function chooseAndAdd(facet: EnoFacet, enoId: Id | undefined, rows:
   if (findSame(facet, rows, id)) return showHint(facet.sameAdded);
   await perform({ busy: '正在添加', action: addition(facet, enoId, id) });
 }
-
-/** Does one of the things that can be done with an assignment. */
-export const actOn = (
-  { word }: EnoFacet,
-  act: keyof EnoFacet['busy'],
-  enoId: Id | undefined,
-  { id }: EnoAssignment,
-) => hr[`eno${word}${act}`]({ id, enoId, effectDate: today() });

@@ -4,17 +4,12 @@ import type { Id } from '@vorund/korvo-util';
 import { askToDelete, offer } from '../../../components/ask';
 import { isOn } from '../../../components/form/flags';
 import { showHint } from '../../../components/toast';
+import { today } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';
 import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import {
-  actOn,
-  chooseAndAdd,
-  type EnoFacet,
-  enoFacets,
-  findSame,
-} from '../../../shared/employment/enoFacets';
+import { chooseAndAdd, type EnoFacet, enoFacets, findSame } from '../../../shared/employment/enoFacets';
 import { PastRecords } from '../../../shared/records/PastRecords';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton, MoreButton } from '../../../shared/records/RecordHeader';
@@ -51,7 +46,10 @@ export default function EnoAssignments({ navigation, route }: Props) {
 
   function actionsOf(row: EnoAssignment, inUse: EnoAssignment[]) {
     const act = (what: keyof typeof busy) => () =>
-      void perform({ busy: busy[what], action: actOn(facet, what, eno?.id, row) });
+      void perform({
+        busy: busy[what],
+        action: hr[`eno${word}${what}`]({ id: row.id, enoId: eno?.id, effectDate: today() }),
+      });
     const remove = {
       text: '删除',
       isDanger: true,
