@@ -2,10 +2,12 @@ import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoAssignment } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { Id } from '@vorund/korvo-util';
 import type { ChosenRow } from '../../components/form/choices';
+import { isOn } from '../../components/form/flags';
 import { showHint } from '../../components/toast';
 import { today } from '../../helpers/dates';
 import { isSameId } from '../../helpers/idString';
 import { perform } from '../../helpers/perform';
+import { listOf } from '../../helpers/records';
 import { pick } from '../../navigation/pick';
 import { isInUse } from '../records/versions';
 
@@ -160,6 +162,10 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     },
   },
 };
+
+/** The one that counts most among those in use. */
+export const primaryOf = (rows?: EnoAssignment[] | null) =>
+  listOf(rows).find((row) => isOn(row.isPrimary) && isInUse(row));
 
 export const findSame = ({ key }: EnoFacet, rows: EnoAssignment[], id?: Id) =>
   rows.find((row) => isInUse(row) && isSameId(row[key], id));

@@ -1,13 +1,12 @@
-import type { EnoAssignment, EnoSummary } from '@vorund/korvo-hr-model/lib/records/eno';
+import type { EnoSummary } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { PersonSummary, PersonTax } from '@vorund/korvo-hr-model/lib/records/person';
 import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { isOn } from '../../../components/form/flags';
 import { IconPrimary } from '../../../components/icons';
 import { space } from '../../../components/theme';
-import { listOf } from '../../../helpers/records';
+import { primaryOf } from '../../../shared/employment/enoFacets';
 import type { Field } from '../../../shared/records/FieldRows';
-import { isInUse } from '../../../shared/records/versions';
 
 export const PERSONAL: Field<PersonSummary>[] = [
   { title: '性别', value: ({ basic }) => basic?.genderName },
@@ -16,9 +15,6 @@ export const PERSONAL: Field<PersonSummary>[] = [
   { title: '手机', value: ({ address }) => address?.mobile },
   { title: '邮箱', value: ({ address }) => address?.email },
 ];
-
-const primaryOf = (assignments?: EnoAssignment[] | null) =>
-  listOf(assignments).find((one) => isOn(one.isPrimary) && isInUse(one));
 
 const marked = (name?: string) =>
   name && (

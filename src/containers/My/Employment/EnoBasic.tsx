@@ -7,7 +7,7 @@ import { isSameId } from '../../../helpers/idString';
 import { readList, readRecordSoFar } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
-import { chooseAndAdd, type EnoFacet, enoFacets } from '../../../shared/employment/enoFacets';
+import { chooseAndAdd, type EnoFacet, enoFacets, primaryOf } from '../../../shared/employment/enoFacets';
 import { statusText } from '../../../shared/employment/statusText';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { isInUse } from '../../../shared/records/versions';
@@ -37,7 +37,7 @@ export default function EnoBasic({ navigation, route }: ScreenProps<'EnoBasic'>)
       {({ summary, eno, isByPosition }) => {
         const { basic, instance } = summary;
         // The list that led here may have a former unit, which is not to be saved again.
-        const unit = listOf(summary.orgs).find((row) => isOn(row.isPrimary) && isInUse(row));
+        const unit = primaryOf(summary.orgs);
         const params = { person: person && { ...person, orgId: unit?.orgId ?? person.orgId }, eno, context };
 
         const assigned = (facet: EnoFacet) => {
