@@ -1,7 +1,6 @@
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { Id } from '@vorund/korvo-util';
-import { isSameId } from '../../helpers/idString';
-import { listOf } from '../../helpers/records';
+import { stepsOf } from './stepsOf';
 
 const PENDING = '0';
 const DECIDED: Record<string, string> = { 2: '该申请已批准', 3: '该申请已驳回' };
@@ -12,11 +11,10 @@ const DECIDED: Record<string, string> = { 2: '该申请已批准', 3: '该申请
  * approver whom the record names instead.
  */
 export function whyClosed(request: AfRequest | null | undefined, userId: Id | undefined): string | undefined {
-  const { statusId, statusName, requestStepId, approverList } = request ?? {};
+  const { statusId, statusName, requestStepId } = request ?? {};
   if (statusId != null && statusId in DECIDED) return DECIDED[statusId];
   if (requestStepId != null) return;
   if (statusId != null && String(statusId) !== PENDING) return `该申请${statusName || '已撤回'}`;
-  const own = listOf(approverList).filter(({ approverUserId }) => isSameId(approverUserId, userId));
-  const hasDecided = own.some(({ statusId }) => statusId != null && statusId in DECIDED);
+  const hasDecided = stepsOf(request, userId).some(({ statusId }) => statusId != null && statusId in DECIDED);
   return hasDecided ? '您已审批该申请' : '该申请不由您审批';
 }

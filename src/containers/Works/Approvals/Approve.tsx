@@ -4,13 +4,12 @@ import { useState } from 'react';
 import { WorkCard } from '../../../components/list/WorkCard';
 import { WorkList } from '../../../components/list/WorkList';
 import { showHint } from '../../../components/toast';
-import { isSameId } from '../../../helpers/idString';
 import { prettyTimestamp } from '../../../helpers/prettyTime';
 import { readList } from '../../../helpers/read';
-import { listOf } from '../../../helpers/records';
 import { useUser } from '../../../helpers/session';
 import { ActionTag } from '../../../shared/approval/ActionTag';
 import { StatusTag } from '../../../shared/approval/StatusTag';
+import { stepsOf } from '../../../shared/approval/stepsOf';
 import { isAudit, openToApprove, openToRead } from '../../../shared/approval/transactions';
 import { type Period, periodRange } from '../../../shared/PeriodFilter';
 import { WorkTabs } from '../../../shared/WorkTabs';
@@ -54,9 +53,7 @@ export default function Approve() {
   );
 
   const decided = (request: AfRequest) => {
-    const own = listOf(request.approverList).find(({ approverUserId }) =>
-      isSameId(approverUserId, session?.userId),
-    );
+    const [own] = stepsOf(request, session?.userId);
     return (
       <WorkCard
         title={request.subject}
