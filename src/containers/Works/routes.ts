@@ -1,5 +1,8 @@
 import { screen } from '../../navigation/screen';
 
+const payrollRequest = (kind: 'payAsk' | 'salaryProposal', page: 'approve' | 'detail', title: string) =>
+  screen(() => ({ default: require('./Approvals/payrollRequests')[kind][page] }), title);
+
 export const worksRoutes = {
   SelfTimePunch: screen(() => require('./Punch/SelfTimePunch'), '打卡'),
   SelfTimePunchMap: screen(() => require('./Punch/SelfTimePunchMap'), '地图'),
@@ -37,11 +40,8 @@ export const worksRoutes = {
     () => require('./Travel/SelfExpenseApproveExpCashAdvance'),
     '预支借款审批',
   ),
-  SelfPayAskApprove: screen(() => require('./Approvals/SelfPayAskApprove'), '发薪申请审批'),
-  SelfPayAskApproveDetail: screen(() => require('./Approvals/SelfPayAskApproveDetail'), '发薪申请详情'),
-  SelfSalaryProposalApprove: screen(() => require('./Approvals/SelfSalaryProposalApprove'), '薪金建议审批'),
-  SelfSalaryProposalApproveDetail: screen(
-    () => require('./Approvals/SelfSalaryProposalApproveDetail'),
-    '薪金建议详情',
-  ),
+  SelfPayAskApprove: payrollRequest('payAsk', 'approve', '发薪申请审批'),
+  SelfPayAskApproveDetail: payrollRequest('payAsk', 'detail', '发薪申请详情'),
+  SelfSalaryProposalApprove: payrollRequest('salaryProposal', 'approve', '薪金建议审批'),
+  SelfSalaryProposalApproveDetail: payrollRequest('salaryProposal', 'detail', '薪金建议详情'),
 };
