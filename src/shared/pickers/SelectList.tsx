@@ -8,8 +8,8 @@ import { RowList } from './RowList';
 
 /** The words of one list picker: where its rows come from, and how they differ from `{ id, name }`. */
 export interface ListPicker<Params, Row> {
-  /** The caller's when absent. */
-  title?: string | ((params: Params) => string);
+  /** Where the caller names none. */
+  title?: string;
   /** Gives nothing when the reading fails. */
   load(params: Params): Promise<Row[] | undefined>;
   label?(row: Row, params: Params): string | undefined;

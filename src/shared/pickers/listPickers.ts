@@ -123,7 +123,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
       ),
   },
   UserSelectModal: {
-    title: ({ title }) => title || '选择用户',
+    title: '选择用户',
     load: () => readList(hr.systemUserList(), { kept: ({ system }) => system.userList }),
     label: ({ fullName }) => fullName,
   },

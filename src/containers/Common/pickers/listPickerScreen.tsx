@@ -32,7 +32,7 @@ function ListPickerModal<Params extends Opened<Row>, Row>({
   navigation,
   route: { params },
 }: ModalProps<Params, Row>) {
-  const { title = params.title, begin, confirmsNothing = false } = picker;
+  const { begin, confirmsNothing = false } = picker;
   const [choice, choose] = useState(() => (begin ? begin(params) : (params.value as Row)));
 
   function done() {
@@ -43,7 +43,7 @@ function ListPickerModal<Params extends Opened<Row>, Row>({
   return (
     <View style={styles.screen}>
       <ModalHeader
-        title={typeof title === 'function' ? title(params) : title}
+        title={params.title || picker.title}
         doneButtonVisible={confirmsNothing || Boolean(choice)}
         onPressClose={navigation.goBack}
         onPressDone={done}
