@@ -56,7 +56,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
       limit(await readList(hr.systemCodeRatingModelRateListGet({ code }), { isQuiet: true }), limits),
   },
   IdTypeSelectModal: {
-    load: async ({ ...limits }) => limit(await readList(basic.basicDicIdTypesGet()), limits),
+    load: async (limits) => limit(await readList(basic.basicDicIdTypesGet()), limits),
   },
   TypeSelectModal: {
     load: async ({ dataSource, loading, allowNull, showKey, ...limits }) =>
@@ -77,7 +77,7 @@ export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> }
   },
   FacilityTypeSelectModal: {
     title: '选择类型',
-    load: async ({ ...limits }) =>
+    load: async (limits) =>
       limit(await readList(basic.basicListDicIdName({ tableName: 'dic_facility_type' })), limits),
     icon: ({ id }) => facilityIcon(id),
   },
