@@ -13,6 +13,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { expenseTypeIcon } from '../../../shared/expenseTypeIcons';
 import { groupExpenseTypes } from './expenseTypes';
 import { ModalHeader } from './ModalHeader';
+import { PickerScreen } from './PickerScreen';
 
 export default function ExpenseTypeSelectModal({
   navigation,
@@ -31,7 +32,7 @@ export default function ExpenseTypeSelectModal({
   }
 
   return (
-    <View style={styles.screen}>
+    <PickerScreen>
       <ModalHeader
         title={params.title}
         doneButtonVisible={Boolean(choice)}
@@ -63,7 +64,7 @@ export default function ExpenseTypeSelectModal({
           </ScrollView>
         )}
       </Loaded>
-    </View>
+    </PickerScreen>
   );
 }
 
@@ -91,7 +92,6 @@ function Cell({ type, isChosen, onPress }: CellProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.ground },
   group: { flexDirection: 'row', flexWrap: 'wrap', marginTop: space(4), backgroundColor: color.surface },
   caption: { width: '100%', paddingTop: space(3), paddingHorizontal: space(4), color: color.label },
   cell: {

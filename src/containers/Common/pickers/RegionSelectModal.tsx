@@ -1,6 +1,6 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { Region } from '@vorund/korvo-basic-model/lib/records/dictionary';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { Loaded } from '../../../components/list/Loaded';
 import { ListFooter } from '../../../components/Spacers';
@@ -10,6 +10,7 @@ import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { Chips } from './Chips';
 import { ModalHeader } from './ModalHeader';
+import { PickerScreen } from './PickerScreen';
 
 /** Municipalities, special regions and everything of a city's rank. */
 const REGION_TYPES = ['21', '23', '30', '31', '32', '33'];
@@ -21,7 +22,7 @@ export default function RegionSelectModal({ navigation, route }: ScreenProps<'Re
   }
 
   return (
-    <View style={styles.screen}>
+    <PickerScreen>
       <ModalHeader title="选择地区" doneButtonVisible={false} onPressClose={navigation.goBack} />
       <Loaded load={() => readList(basic.basicRegionListGet({ regionTypeIds: REGION_TYPES }))}>
         {(regions) => (
@@ -41,7 +42,7 @@ export default function RegionSelectModal({ navigation, route }: ScreenProps<'Re
           />
         )}
       </Loaded>
-    </View>
+    </PickerScreen>
   );
 }
 
@@ -50,6 +51,5 @@ const byInitial = (regions: Region[]) =>
   [...groupBy(regions, ({ pysx }) => pysx?.[0] ?? '#')].sort(([a], [b]) => (a < b ? -1 : 1));
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: color.ground },
   initial: { paddingTop: space(3), paddingHorizontal: space(4), paddingBottom: space(1), color: color.label },
 });

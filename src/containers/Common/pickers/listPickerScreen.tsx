@@ -1,11 +1,10 @@
 import type { Json } from '@vorund/korvo-util';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { color } from '../../../components/theme';
 import type { ListPickerParams } from '../../../navigation/params/pickers';
 import { listPickers } from '../../../shared/pickers/listPickers';
 import { type ListPicker, SelectList } from '../../../shared/pickers/SelectList';
 import { ModalHeader } from './ModalHeader';
+import { PickerScreen } from './PickerScreen';
 
 interface Opened<Row> {
   title?: string;
@@ -41,7 +40,7 @@ function ListPickerModal<Params extends Opened<Row>, Row>({
   }
 
   return (
-    <View style={styles.screen}>
+    <PickerScreen>
       <ModalHeader
         title={params.title || picker.title}
         doneButtonVisible={confirmsNothing || Boolean(choice)}
@@ -49,8 +48,6 @@ function ListPickerModal<Params extends Opened<Row>, Row>({
         onPressDone={done}
       />
       <SelectList picker={picker} params={params} value={choice} onSelect={choose} />
-    </View>
+    </PickerScreen>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: color.ground } });
