@@ -5,6 +5,7 @@ import { BottomBar } from '../../components/BottomBar';
 import { Button } from '../../components/Button';
 import { Loaded } from '../../components/list/Loaded';
 import { color, space } from '../../components/theme';
+import { isSameId } from '../../helpers/idString';
 import { readList, readRecord } from '../../helpers/read';
 import type { ScreenProps } from '../../navigation/routes';
 import { CompanyCard } from '../../shared/CompanyCard';
@@ -20,7 +21,7 @@ export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<
       readList(basic.userMyCompanyListGet()),
     ]);
     if (company === undefined || !mine) return;
-    return company ? [{ ...company, isMine: mine.some(({ id }) => String(id) === companyId) }] : [];
+    return company ? [{ ...company, isMine: mine.some(({ id }) => isSameId(id, companyId)) }] : [];
   }
 
   return (

@@ -1,7 +1,7 @@
 import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/actions';
 import type { NamedCompany } from '@vorund/korvo-basic-model/lib/records/session';
-import { isSame } from '@vorund/korvo-util';
 import { Loaded } from '../../components/list/Loaded';
+import { isSameId } from '../../helpers/idString';
 import { readList } from '../../helpers/read';
 import { useUser } from '../../helpers/session';
 import { leaveTabs } from '../../navigation/navigation';
@@ -26,7 +26,7 @@ export default function LoginSelectMyOneCompany() {
       {(companies) => (
         <ChooseOne
           rows={companies}
-          detail={({ id }) => (isSame(id, session?.cid) ? '当前企业' : undefined)}
+          detail={({ id }) => (isSameId(id, session?.cid) ? '当前企业' : undefined)}
           action="确定"
           onConfirm={enter}
         />

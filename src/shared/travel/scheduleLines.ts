@@ -2,13 +2,13 @@ import type { Session } from '@vorund/korvo-basic-model/lib/records/session';
 import type { ScheduleLine } from '@vorund/korvo-exp-model/lib/records/schedule';
 import { type ChosenRow, choiceOf } from '../../components/form/choices';
 import { getDateDuration } from '../../helpers/dates';
-import { idString } from '../../helpers/idString';
+import { idString, isSameId } from '../../helpers/idString';
 
 type Company = Session['company'];
 
 const HOTEL = '9';
 
-export const isHotel = ({ facilityTypeId }: ScheduleLine) => String(facilityTypeId) === HOTEL;
+export const isHotel = ({ facilityTypeId }: ScheduleLine) => isSameId(facilityTypeId, HOTEL);
 
 /** Where the company's people set out from. */
 export function companyDefaultCity({ regionResult, ...region }: Company = {}): ChosenRow | null {

@@ -1,6 +1,7 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import type { EnoInstance } from '@vorund/korvo-hr-model/lib/records/eno';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { isSameId } from '../../../helpers/idString';
 import { readRecordSoFar } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import type { Field } from '../../../shared/records/FieldRows';
@@ -20,7 +21,7 @@ const fieldsOf = ({ employTypeId }: EnoInstance): Field<EnoInstance>[] => [
   { title: '首次就业类型', value: 'firstEmploymentTypeName' },
   { title: '非全日制', value: 'nonFullTime', as: 'flag' },
   number('合同期限', 'contractMonthes', '个月'),
-  ...(String(employTypeId) === OF_INTEREST
+  ...(isSameId(employTypeId, OF_INTEREST)
     ? [{ title: '攸关人员类型', value: 'poiTypeName' } satisfies Field<EnoInstance>]
     : []),
   number('合同工资', 'contractSalary', '元/月'),

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { Id } from '@vorund/korvo-util';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
 import { IconCheckboxSelected, IconCheckboxUnselected } from '../../../components/icons';
@@ -7,9 +8,10 @@ import { LongList } from '../../../components/list/LongList';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { color, rowHeight, space, type } from '../../../components/theme';
+import { isSameId } from '../../../helpers/idString';
 
 export interface Offered<Choice> {
-  id: unknown;
+  id?: Id | null;
   title?: string;
   note?: string;
   /** What the desktop client calls what is edited there. */
@@ -20,7 +22,7 @@ export interface Offered<Choice> {
 interface Props<Choice> {
   load(): Promise<Offered<Choice>[] | undefined>;
   /** Of the present choice. */
-  chosenId: unknown;
+  chosenId?: Id | null;
   onDone?(choice: Choice): void;
 }
 
@@ -40,7 +42,7 @@ export function ChoiceList<Choice>({ load, chosenId, onDone }: Props<Choice>) {
           data={rows}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item: { id, title, note, editOnPC, choice } }) => {
-            const isChosen = String(id) === String(chosenId);
+            const isChosen = isSameId(id, chosenId);
             return (
               <View style={styles.row}>
                 <Pressable

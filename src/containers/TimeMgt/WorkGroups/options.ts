@@ -1,4 +1,5 @@
 import type { ChosenRow } from '../../../components/form/choices';
+import { isSameId } from '../../../helpers/idString';
 
 interface Option {
   key: number;
@@ -28,7 +29,7 @@ export type OptionKind = keyof typeof OPTIONS;
 /** A choice as a form holds it: services and pickers write keys as numbers or as texts. */
 export function optionOf(kind: OptionKind, key?: number | string | null): ChosenRow | null {
   if (key == null || key === '') return null;
-  const option = OPTIONS[kind].find((one) => String(one.key) === String(key));
+  const option = OPTIONS[kind].find((one) => isSameId(one.key, key));
   // Some companies have choices that only the desktop client offers.
   return { id: String(key), name: option?.title ?? '其他' };
 }
