@@ -1,6 +1,6 @@
 import type { PersonIdentity } from '@vorund/korvo-hr-model/lib/records/person';
 import type { Choice } from '@vorund/korvo-util';
-import { membersOf } from '../../components/form/choices';
+import { choiceOf, membersOf } from '../../components/form/choices';
 import { DAY_OF_BIRTH } from '../../components/form/DateSelectRow';
 import type { FormTable } from '../../components/form/formTable';
 import { Divider } from '../../components/Spacers';
@@ -54,11 +54,8 @@ export const identityEditor: RecordEditor<PersonIdentity, PersonIdentity & Choic
     ...identity,
     ...(!identity.nationId && membersOf('nation', { id: '1', name: '汉族' })),
     ...(!identity.motherLangId && membersOf('motherLang', { id: '1', name: '汉语' })),
-    ...membersOf(
-      'country',
-      birthRegion?.countryId ? { id: birthRegion.countryId, name: birthRegion.countryName } : CHINA,
-    ),
-    ...membersOf('province', { id: birthRegion?.provinceId ?? null, name: birthRegion?.provinceName }),
+    ...membersOf('country', choiceOf(birthRegion ?? {}, 'country') ?? CHINA),
+    ...membersOf('province', choiceOf(birthRegion ?? {}, 'province')),
   }),
   table: ({ countryId }, known) => [
     {

@@ -6,7 +6,7 @@ import type {
   PunchPlace,
   WorkGroup,
 } from '@vorund/korvo-time-model/lib/records/workGroup';
-import type { ChosenRow } from '../../../components/form/choices';
+import { type ChosenRow, choiceOf } from '../../../components/form/choices';
 import { ontoNewest } from '../../../helpers/ontoNewest';
 import { listOf } from '../../../helpers/records';
 import { optionOf } from './options';
@@ -28,11 +28,10 @@ export interface WorkGroupFields {
 }
 
 /** Members punch; the others only report what is not as usual. */
-export const punches = ({ reportType }: Pick<WorkGroupFields, 'reportType'>) => reportType?.id !== '2';
+export const punches = ({ reportType }: Partial<WorkGroupFields>) => reportType?.id !== '2';
 
 /** Works by a shift, and not by a schedule. */
-export const hasShift = (values: Pick<WorkGroupFields, 'reportType' | 'workMode'>) =>
-  punches(values) && values.workMode?.id === '1';
+export const hasShift = (values: Partial<WorkGroupFields>) => punches(values) && values.workMode?.id === '1';
 
 const employeeOf = ({ objectId, objectName }: GroupMember): Employee => ({
   primaryEnoId: objectId,
@@ -63,8 +62,7 @@ export const fieldsOf = (group: WorkGroup): WorkGroupFields => ({
   locObjects: listOf(group.locObjects),
   attendProgram: group.attendProgram,
   tcdTypeId: optionOf('TCP', group.tcdTypeId),
-  calendar:
-    group.holidayCalendarId == null ? null : { id: group.holidayCalendarId, name: group.holidayCalendarName },
+  calendar: choiceOf(group, 'holidayCalendar'),
 });
 
 /** People and places. */
@@ -106,7 +104,7 @@ export function changedGroup(group: WorkGroup, values: Partial<WorkGroupFields>)
 
 export function newGroup(values: Partial<WorkGroupFields>): WorkGroup {
   const head = { name: values.name, reportType: values.reportType?.id ?? undefined };
-  if (values.reportType?.id === '2') return head;
+  if (!punches(values)) return head;
   return {
     ...head,
     workMode: values.workMode?.id ?? undefined,
