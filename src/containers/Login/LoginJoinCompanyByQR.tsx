@@ -20,13 +20,12 @@ export default function LoginJoinCompanyByQR({ navigation, route }: ScreenProps<
       readRecord(basic.userCompanyGet({ cid: companyId })),
       readList(basic.userMyCompanyListGet()),
     ]);
-    if (company === undefined || !mine) return;
-    return company ? [{ ...company, isMine: mine.some(({ id }) => isSameId(id, companyId)) }] : [];
+    return company && mine && { ...company, isMine: mine.some(({ id }) => isSameId(id, companyId)) };
   }
 
   return (
     <Loaded load={load}>
-      {([{ name, logo, isMine }]) => (
+      {({ name, logo, isMine }) => (
         <View style={styles.screen}>
           <View style={styles.content}>
             <AppText style={styles.label}>企业 ID: {companyId}</AppText>
