@@ -34,6 +34,10 @@ export const AddButton = ({ onPress, isInRow, what = '' }: Props & { what: strin
   </View>
 );
 
+/** Puts the button that adds to a list into the header. */
+export const useAddInHeader = (what: string, onPress: () => void) =>
+  useHeader({ right: useWhenCurrent(<AddButton what={what} onPress={onPress} />) });
+
 const styles = StyleSheet.create({
   more: { marginRight: -15 },
   // The plus is drawn with room around it.

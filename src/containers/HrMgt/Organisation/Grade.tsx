@@ -7,7 +7,7 @@ import { askToDelete, offer } from '../../../components/ask';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Loaded } from '../../../components/list/Loaded';
-import { OpensForms, useWhenCurrent } from '../../../components/list/OpensForms';
+import { OpensForms } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { color } from '../../../components/theme';
@@ -15,15 +15,14 @@ import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { orderBy } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useHeader } from '../../../navigation/useHeader';
-import { AddButton } from '../../../shared/records/RecordHeader';
+import { useAddInHeader } from '../../../shared/records/RecordHeader';
 
 type Props = ScreenProps<'Grade'>;
 
 /** The ranks of the company. */
 export default function Grade(props: Props) {
   const add = () => props.navigation.navigate('GradeEdit', { ...props.route.params });
-  useHeader({ right: useWhenCurrent(<AddButton what="职级" onPress={add} />) });
+  useAddInHeader('职级', add);
   return (
     <Loaded load={() => readList(hr.gradeList())} onAdd={add}>
       {(grades) => <List {...props} grades={grades} />}

@@ -5,13 +5,11 @@ import { IconJob } from '../../../components/icons';
 import { Loaded } from '../../../components/list/Loaded';
 import { LongList } from '../../../components/list/LongList';
 import { MenuRow } from '../../../components/list/MenuRow';
-import { useWhenCurrent } from '../../../components/list/OpensForms';
 import { Divider, ListFooter } from '../../../components/Spacers';
 import { readList } from '../../../helpers/read';
 import { navigation } from '../../../navigation/navigation';
 import type { ScreenProps } from '../../../navigation/routes';
-import { useHeader } from '../../../navigation/useHeader';
-import { AddButton } from '../../../shared/records/RecordHeader';
+import { useAddInHeader } from '../../../shared/records/RecordHeader';
 
 async function readJobs() {
   const jobs = await readList(hr.jobList());
@@ -21,7 +19,7 @@ async function readJobs() {
 /** The jobs of the company. */
 export default function Job({ navigation }: ScreenProps<'Job'>) {
   const add = () => navigation.navigate('JobEdit', { actionType: 'ADD' });
-  useHeader({ right: useWhenCurrent(<AddButton what="职位" onPress={add} />) });
+  useAddInHeader('职位', add);
   return (
     <Loaded load={readJobs} onAdd={add}>
       {(jobs, again) => (
