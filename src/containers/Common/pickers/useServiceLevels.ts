@@ -14,9 +14,7 @@ interface Shown {
   rows?: DicRow[];
 }
 
-interface Options {
-  /** What was chosen before. */
-  value: PickerParams['SchoolSelectModal']['value'];
+export interface Service {
   open(path: DicRow[]): EffectAction<DicRow[] | null>;
   search(text: string): EffectAction<DicRow[] | null>;
 }
@@ -25,7 +23,10 @@ interface Options {
  * Rows on levels that the service gives one at a time, and finds by a text. Where the person stands changes only with
  * the answer, so a failure leaves everything as it was.
  */
-export function useServiceLevels({ value, open, search }: Options) {
+export function useServiceLevels(
+  value: PickerParams['SchoolSelectModal']['value'],
+  { open, search }: Service,
+) {
   const before = value as DicRow | null | undefined;
   const [choice, choose] = useState(before);
   const [shown, setShown] = useState<Shown>({ path: [], isFound: false });
@@ -53,7 +54,6 @@ export function useServiceLevels({ value, open, search }: Options) {
     ...shown,
     text,
     isLoading,
-    isSearching: shown.isFound || text !== '',
     choice,
     choose,
     enter: (row: DicRow) => openPath([...shown.path, row]),
