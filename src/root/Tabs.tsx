@@ -36,6 +36,7 @@ export function Tabs() {
       screenOptions={{
         ...headerOptions,
         headerStyle,
+        sceneStyle: { backgroundColor: color.ground },
         headerRight: () => (
           <HeaderIconButton icon={<IconScan width={22} />} label="扫一扫" onPress={scanDesktopLogin} />
         ),

@@ -1,43 +1,41 @@
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText } from '../../components/AppText';
 import * as Icons from '../../components/icons';
-import { MenuRow } from '../../components/list/MenuRow';
-import { Divider, ListFooter } from '../../components/Spacers';
 import { color, space, type } from '../../components/theme';
 import { useUser } from '../../helpers/session';
 import { run, useStore } from '../../helpers/store';
 import { navigation } from '../../navigation/navigation';
-import type { RouteName } from '../../navigation/routes';
 import { MyAvatar } from '../../shared/MyAvatar';
-import { openEntry } from '../../shared/menu/openEntry';
+import { type MenuGroup, MenuPage } from '../../shared/menu/MenuPage';
 
-interface Entry {
-  title: string;
-  Icon: Icons.Icon;
-  /** Missing where only the desktop client has the feature. */
-  route?: RouteName;
-}
+const OWN = { context: 'self' } as const;
 
-const GROUPS: Entry[][] = [
-  [
-    { title: '个人信息', Icon: Icons.IconSelfPerson, route: 'PersonalInfor' },
-    { title: '工作信息', Icon: Icons.IconSelfPersonEno, route: 'EnoBasic' },
-    { title: '劳动合同', Icon: Icons.IconLaborContract, route: 'SelfLaborContract' },
-  ],
-  [
-    { title: '工资条', Icon: Icons.IconSelfPayroll, route: 'SelfPayroll' },
-    { title: '费用报销统计', Icon: Icons.IconSelfMyExpenseSum, route: 'SelfExpenseSum' },
-    { title: '单位借款', Icon: Icons.IconSelfExpenseExpLoan, route: 'SelfExpLoan' },
-  ],
-  [
-    { title: '个税专项附加扣除', Icon: Icons.IconSelfTaxZxfjkc, route: 'SelfTaxZxfjkc' },
-    { title: '个税年度申报', Icon: Icons.IconSelfTaxNdsb },
-  ],
-  [{ title: '社保查询', Icon: Icons.IconSelfSocialSecurity }],
-  [{ title: '设置', Icon: Icons.IconSelfSetup, route: 'MySetup' }],
-  [{ title: '建议与反馈', Icon: Icons.IconEdit, route: 'Feedback' }],
+const GROUPS: MenuGroup[] = [
+  {
+    entries: [
+      { title: '个人信息', Icon: Icons.IconSelfPerson, route: 'PersonalInfor', params: OWN },
+      { title: '工作信息', Icon: Icons.IconSelfPersonEno, route: 'EnoBasic', params: OWN },
+      { title: '劳动合同', Icon: Icons.IconLaborContract, route: 'SelfLaborContract' },
+    ],
+  },
+  {
+    entries: [
+      { title: '工资条', Icon: Icons.IconSelfPayroll, route: 'SelfPayroll' },
+      { title: '费用报销统计', Icon: Icons.IconSelfMyExpenseSum, route: 'SelfExpenseSum' },
+      { title: '单位借款', Icon: Icons.IconSelfExpenseExpLoan, route: 'SelfExpLoan' },
+    ],
+  },
+  {
+    entries: [
+      { title: '个税专项附加扣除', Icon: Icons.IconSelfTaxZxfjkc, route: 'SelfTaxZxfjkc' },
+      { title: '个税年度申报', Icon: Icons.IconSelfTaxNdsb },
+    ],
+  },
+  { entries: [{ title: '社保查询', Icon: Icons.IconSelfSocialSecurity }] },
+  { entries: [{ title: '设置', Icon: Icons.IconSelfSetup, route: 'MySetup' }] },
+  { entries: [{ title: '建议与反馈', Icon: Icons.IconEdit, route: 'Feedback' }] },
 ];
 
 /** The signed-in person, and what is theirs. */
@@ -50,7 +48,7 @@ export default function MyHome() {
   }, []);
 
   return (
-    <ScrollView style={styles.screen}>
+    <MenuPage groups={GROUPS}>
       <Pressable
         accessibilityRole="button"
         onPress={() => navigation.navigate('MyAccount')}
@@ -65,26 +63,11 @@ export default function MyHome() {
         </View>
         <Icons.IconRight />
       </Pressable>
-      {GROUPS.map((entries) => (
-        <View key={entries[0].title}>
-          <Divider />
-          {entries.map(({ Icon, ...entry }) => (
-            <MenuRow
-              key={entry.title}
-              icon={<Icon width={24} />}
-              title={entry.title}
-              onPress={() => openEntry({ ...entry, params: { context: 'self' } })}
-            />
-          ))}
-        </View>
-      ))}
-      <ListFooter />
-    </ScrollView>
+    </MenuPage>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: color.ground },
   person: {
     flexDirection: 'row',
     alignItems: 'center',

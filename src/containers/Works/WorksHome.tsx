@@ -16,7 +16,7 @@ export default function WorksHome() {
   const management = managementOf(session);
 
   return (
-    <ScrollView style={styles.screen}>
+    <ScrollView>
       <Divider />
       <View style={styles.grid}>
         {SHORTCUTS.map((entry) => (
@@ -64,7 +64,6 @@ const Tile = ({ entry, perRow }: { entry: Entry; perRow: number }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: color.ground },
   heading: { padding: space(4), paddingBottom: space(2), color: color.label },
   grid: { flexDirection: 'row', flexWrap: 'wrap', backgroundColor: color.surface },
   tile: { height: 92, alignItems: 'center', justifyContent: 'center', gap: space(1) },

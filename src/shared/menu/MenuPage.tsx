@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, type ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { HeadingRow } from '../../components/form/HeadingRow';
 import type { Icon } from '../../components/icons';
@@ -24,9 +24,16 @@ export interface MenuGroup {
   entries: (MenuEntry | false)[];
 }
 
+interface Props {
+  groups: MenuGroup[];
+  /** Stands above the groups. */
+  children?: ReactNode;
+}
+
 /** Leads to other screens, group by group. */
-export const MenuPage = ({ groups }: { groups: MenuGroup[] }) => (
+export const MenuPage = ({ groups, children }: Props) => (
   <ScrollView showsVerticalScrollIndicator={false}>
+    {children}
     {groups.map(({ heading, entries }, place) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: groups never move
       <Fragment key={place}>
