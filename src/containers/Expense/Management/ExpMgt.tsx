@@ -10,7 +10,7 @@ import { ManagementHome } from '../../../shared/menu/ManagementHome';
 import { type MenuGroup, MenuPage } from '../../../shared/menu/MenuPage';
 import { hasAuditSetting } from './auditSteps';
 import { ExpAuditorSetup } from './ExpAuditorSetup';
-import { ExpDashboard } from './ExpDashboard';
+import ExpMonitor from './ExpMonitor';
 
 const TITLE = '报销管控';
 
@@ -62,7 +62,7 @@ export default function ExpMgt() {
     <ManagementHome
       tabs={[
         { key: 'index', title: TITLE, page: <MenuPage groups={MENU} /> },
-        { key: 'expMonitor', title: '仪表盘', heading: TITLE, page: <ExpDashboard /> },
+        { key: 'expMonitor', title: '仪表盘', heading: TITLE, page: <ExpMonitor /> },
       ]}
     />
   );
