@@ -7,7 +7,8 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useLeave } from '../../../navigation/useLeave';
 import { cellOf, lacksAttribution } from './attribution';
 import { type AttributionFields, attributionRows } from './attributionRows';
-import { readPropertyColumns, useAttribution } from './useAttribution';
+import { readPropertyColumns } from './companyRules';
+import { useAttribution } from './useAttribution';
 
 type Props = ScreenProps<'ExpProperty'>;
 

@@ -1,17 +1,13 @@
-import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import { type Id, takeTurns } from '@vorund/korvo-util';
 import { useEffect, useRef, useState } from 'react';
 import type { ChosenRow } from '../../../components/form/choices';
 import { whileBusy } from '../../../components/toast';
-import { readList } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
-import { useUser } from '../../../helpers/session';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ReportRole } from '../../../navigation/params/expense';
 import { withCell } from './attribution';
-
-export const readPropertyColumns = () => readList<PropertyColumn>(exp.expenseSetupPropertyColsGet());
+import { calculateCells } from './companyRules';
 
 interface Attributed {
   columns: PropertyColumn[];
@@ -29,7 +25,6 @@ interface Attributed {
 /** What expenses belong to, as somebody changes it. The company's rules fill in what follows from each choice. */
 export function useAttribution(attributed: Attributed) {
   const { columns, role, report, expTypeId, isReadOnly = false } = attributed;
-  const { session } = useUser();
   const [held, setHeld] = useState({
     cells: listOf(attributed.cells),
     follows: Boolean(report && attributed.follows),
@@ -45,9 +40,7 @@ export function useAttribution(attributed: Attributed) {
   /** A change that the service cannot work out is dropped: nothing is sent later that nobody sees. */
   const calculate = (change: (cells: PropertyCell[]) => PropertyCell[], ofType?: Id | null) =>
     inTurn(async () => {
-      const property = change(latest.current.cells);
-      const calculation = { enoId: session?.enoId, expTypeId: ofType, property };
-      const cells = await readList<PropertyCell>(exp.expenseSetupPropertyFormulaCalculate(calculation));
+      const cells = await calculateCells(change(latest.current.cells), { expTypeId: ofType });
       if (cells) hold({ cells });
     });
 

@@ -7,6 +7,7 @@ import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
 import { whilePerforming } from '../../../helpers/underway';
 import { noteScreen } from '../../../navigation/navigation';
+import { calculateCells } from '../Attribution/companyRules';
 import { audit, READ, UPDATE } from '../audit';
 import { heldDraft, type Send } from './heldDraft';
 
@@ -38,18 +39,13 @@ export const saveDraft = (busy: string, done?: string) =>
 /** The company's rules fill in what the expenses belong to. */
 export const calculateAttribution = (columns: PropertyColumn[]) =>
   heldDraft().inTurn(async () => {
-    const { expReportDraft, user } = getState();
-    const held = listOf<PropertyCell>(expReportDraft.draft?.property);
-    const calculated = await read({
-      action: exp.expenseSetupPropertyFormulaCalculate({
-        enoId: user.session?.enoId,
-        property: held.length > 0 ? held : columns.map(({ colId }) => ({ colId })),
-      }),
+    const held = listOf<PropertyCell>(getState().expReportDraft.draft?.property);
+    const property = await calculateCells(held.length > 0 ? held : columns.map(({ colId }) => ({ colId })), {
       audit: audit(READ, '计算费用属性规则'),
     });
-    if (!calculated) return;
+    if (!property) return;
     await read({
-      action: exp.expReportDraftPropertyUpdate({ property: calculated.data ?? [] }),
+      action: exp.expReportDraftPropertyUpdate({ property }),
       audit: audit(UPDATE, '更新费用属性'),
     });
   });

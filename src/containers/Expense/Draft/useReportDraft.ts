@@ -6,8 +6,9 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { isOn } from '../../../components/form/flags';
 import { type Outdated, useReadAgain } from '../../../components/list/changes';
 import { useLatest } from '../../../components/useLatest';
-import { readList, readRecord } from '../../../helpers/read';
+import { readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';
+import { readPropertyColumns } from '../Attribution/companyRules';
 import { audit, READ } from '../audit';
 import { calculateAttribution } from './draftChanges';
 import { heldDraft } from './heldDraft';
@@ -35,10 +36,7 @@ export function useReportDraft(reportId?: Id) {
         action: exp.approveFlowAfTransOptionGet({ transId: 'EXP_REPORT' }),
         audit: audit(READ, '获取审批流审批选项'),
       }),
-      readList<PropertyColumn>({
-        action: exp.expenseSetupPropertyColsGet(),
-        audit: audit(READ, '获取费用属性列们'),
-      }),
+      readPropertyColumns({ isAudited: true }),
     ]);
     return latest(reading, ([opened, option, columns]) => {
       // Without the columns nobody would learn what is still to be filled in.

@@ -4,7 +4,7 @@ import { isOn } from '../../../components/form/flags';
 import { Loaded } from '../../../components/list/Loaded';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
-import { readPropertyColumns } from '../Attribution/useAttribution';
+import { readPropertyColumns } from '../Attribution/companyRules';
 import { AllowanceForm } from './AllowanceForm';
 import { ClaimedLine } from './ClaimedLine';
 import { lineAudit } from './useReportLine';

@@ -1,10 +1,10 @@
-import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import type { PropertyCell, PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
+import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
-import { readList, readRecord } from '../../../helpers/read';
+import { readRecord } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
 import type { ReportReview } from '../../../navigation/params/expense';
+import { calculateCells, readPropertyColumns } from '../Attribution/companyRules';
 import { audit, READ } from '../audit';
 import { DECIDERS } from './deciders';
 
@@ -17,8 +17,7 @@ export interface OpenedReport {
 /** The company's rules say what the expenses belong to by now. */
 async function withAttribution(report: ExpenseReport): Promise<ExpenseReport> {
   const { enoId } = getState().user.session ?? {};
-  const property = await readList<PropertyCell>({
-    action: exp.expenseSetupPropertyFormulaCalculate({ enoId, property: listOf(report.property) }),
+  const property = await calculateCells(listOf(report.property), {
     audit: audit(READ, '费用属性规则计算', `费用属性规则计算，雇佣号${enoId}`),
   });
   return property ? { ...report, property, keys: property } : report;
@@ -35,12 +34,6 @@ export async function readReport({ role, reportId, requestId }: ReportReview) {
 }
 
 export async function readForDecision(review: ReportReview): Promise<OpenedReport | undefined> {
-  const [report, columns] = await Promise.all([
-    readReport(review),
-    readList<PropertyColumn>({
-      action: exp.expenseSetupPropertyColsGet(),
-      audit: audit(READ, '获取费用属性列们'),
-    }),
-  ]);
+  const [report, columns] = await Promise.all([readReport(review), readPropertyColumns({ isAudited: true })]);
   return report && { report, columns: columns ?? [] };
 }
