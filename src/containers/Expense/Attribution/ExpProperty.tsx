@@ -5,9 +5,9 @@ import { useRecordForm } from '../../../components/form/useRecordForm';
 import { Loaded } from '../../../components/list/Loaded';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useLeave } from '../../../navigation/useLeave';
+import { readPropertyColumns } from '../companyRules';
 import { cellOf, lacksAttribution } from './attribution';
 import { type AttributionFields, attributionRows } from './attributionRows';
-import { readPropertyColumns } from './companyRules';
 import { useAttribution } from './useAttribution';
 
 type Props = ScreenProps<'ExpProperty'>;

@@ -6,8 +6,8 @@ import { whileBusy } from '../../../components/toast';
 import { listOf } from '../../../helpers/records';
 import { noteScreen } from '../../../navigation/navigation';
 import type { ReportRole } from '../../../navigation/params/expense';
+import { calculateCells } from '../companyRules';
 import { withCell } from './attribution';
-import { calculateCells } from './companyRules';
 
 interface Attributed {
   columns: PropertyColumn[];

@@ -1,6 +1,4 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
-import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ExpenseLine } from '@vorund/korvo-exp-model/lib/records/report';
 import { useId, useState } from 'react';
 import { FormFieldRow } from '../../../components/form/FormFieldRow';
@@ -17,15 +15,14 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { showsAttribution } from '../Attribution/attribution';
 import { attributionRows } from '../Attribution/attributionRows';
-import { readPropertyColumns } from '../Attribution/companyRules';
 import { useAttribution } from '../Attribution/useAttribution';
 import { ADD, audit, DELETE, UPDATE } from '../audit';
+import { type ExpenseRules, readRules } from '../companyRules';
 import { keptRows } from '../keptRows';
 import { DeleteLineButton } from '../Line/DeleteLineButton';
 import { completeDetail, followsReport, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
 import { detailRows, enteredRows, type LineFields, readRows, sourceRows } from '../Line/lineRows';
 import { newestLines } from '../Line/newestLines';
-import { readExpenseTypes } from '../Receipt/useReceiptForm';
 import { claimOf, claimRow, openedDetail } from './claims';
 import { updateDraft } from './draftChanges';
 
@@ -33,19 +30,10 @@ type Props = ScreenProps<'SelfExpReportDraftLine'>;
 
 /** One expense of the open draft. */
 export default function SelfExpReportDraftLine(props: Props) {
-  async function load() {
-    const [types, properties] = await Promise.all([readExpenseTypes({ date: null }), readPropertyColumns()]);
-    return types && properties && { types, properties };
-  }
-  return <Loaded load={load}>{(needed) => <Line {...props} {...needed} />}</Loaded>;
+  return <Loaded load={() => readRules({ date: null })}>{(rules) => <Line {...props} {...rules} />}</Loaded>;
 }
 
-interface Needed {
-  types: ExpenseType[];
-  properties: PropertyColumn[];
-}
-
-function Line({ route, types, properties }: Props & Needed) {
+function Line({ route, types, columns }: Props & ExpenseRules) {
   const { operation } = route.params;
   const [line] = useState<ExpenseLine>(route.params.line ?? {});
   const { detail: held = {} } = line;
@@ -56,7 +44,7 @@ function Line({ route, types, properties }: Props & Needed) {
   const offered = offeredTypes(expenses, keptRows(draft?.lines), held.expTypeId);
 
   const attribution = useAttribution({
-    columns: properties,
+    columns,
     role: 'reporter',
     cells: line.property,
     report: draft?.property ?? [],
@@ -135,7 +123,7 @@ function Line({ route, types, properties }: Props & Needed) {
     });
 
   // Of an allowance only what it belongs to can be changed.
-  const mayChange = !isAllowance || showsAttribution(properties, 'reporter');
+  const mayChange = !isAllowance || showsAttribution(columns, 'reporter');
   useHeader({ right: mayChange ? <HeaderTextButton title="保存" onPress={saveAndLeave} /> : undefined });
   return (
     <RecordForm form={form}>

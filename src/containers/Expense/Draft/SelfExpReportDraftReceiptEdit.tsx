@@ -8,9 +8,10 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { audit, UPDATE } from '../audit';
+import { readExpenseTypes } from '../companyRules';
 import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
 import { completeReceipt } from '../Receipt/receiptEdits';
-import { readExpenseTypes, useReceiptForm } from '../Receipt/useReceiptForm';
+import { useReceiptForm } from '../Receipt/useReceiptForm';
 import { updateDraft } from './draftChanges';
 
 type Props = ScreenProps<'SelfExpReportDraftReceiptEdit'>;

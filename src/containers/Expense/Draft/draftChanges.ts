@@ -7,8 +7,8 @@ import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
 import { whilePerforming } from '../../../helpers/underway';
 import { noteScreen } from '../../../navigation/navigation';
-import { calculateCells } from '../Attribution/companyRules';
 import { audit, READ, UPDATE } from '../audit';
+import { calculateCells } from '../companyRules';
 import { heldDraft, type Send } from './heldDraft';
 
 /** What is sent may have to wait for other changes, and the person sees that it does. */
@@ -41,7 +41,7 @@ export const calculateAttribution = (columns: PropertyColumn[]) =>
   heldDraft().inTurn(async () => {
     const held = listOf<PropertyCell>(getState().expReportDraft.draft?.property);
     const property = await calculateCells(held.length > 0 ? held : columns.map(({ colId }) => ({ colId })), {
-      audit: audit(READ, '计算费用属性规则'),
+      told: audit(READ, '计算费用属性规则'),
     });
     if (!property) return;
     await read({

@@ -8,8 +8,8 @@ import { type Outdated, useReadAgain } from '../../../components/list/changes';
 import { useLatest } from '../../../components/useLatest';
 import { readRecord } from '../../../helpers/read';
 import { useStore } from '../../../helpers/store';
-import { readPropertyColumns } from '../Attribution/companyRules';
 import { audit, READ } from '../audit';
+import { readPropertyColumns } from '../companyRules';
 import { calculateAttribution } from './draftChanges';
 import { heldDraft } from './heldDraft';
 

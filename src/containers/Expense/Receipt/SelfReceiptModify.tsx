@@ -13,10 +13,11 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { audit, DELETE, READ, UPDATE } from '../audit';
+import { readExpenseTypes } from '../companyRules';
 import { acceptWarnings } from './acceptWarnings';
 import { ReceiptPhoto } from './ReceiptPhoto';
 import { completeReceipt } from './receiptEdits';
-import { readExpenseTypes, useReceiptForm } from './useReceiptForm';
+import { useReceiptForm } from './useReceiptForm';
 
 /** Corrects one of the employee's receipts. */
 export default function SelfReceiptModify({ route }: ScreenProps<'SelfReceiptModify'>) {

@@ -14,6 +14,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { ADD, audit } from '../audit';
+import { readExpenseTypes } from '../companyRules';
 import { acceptWarnings } from './acceptWarnings';
 import { newestReceipt } from './newestReceipt';
 import { putIntoDraft } from './putIntoDraft';
@@ -21,7 +22,7 @@ import { ReceiptPhoto } from './ReceiptPhoto';
 import { readByHand } from './readByHand';
 import { completeReceipt, openedReceipt } from './receiptEdits';
 import type { ReceiptFields } from './receiptRows';
-import { readExpenseTypes, useReceiptForm } from './useReceiptForm';
+import { useReceiptForm } from './useReceiptForm';
 
 /** What the service has read from a photo, for the employee to look through and keep. */
 export default function SelfReceiptPhoto(props: ScreenProps<'SelfReceiptPhoto'>) {

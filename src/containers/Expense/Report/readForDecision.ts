@@ -4,8 +4,8 @@ import { readRecord } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import { getState } from '../../../helpers/store';
 import type { ReportReview } from '../../../navigation/params/expense';
-import { calculateCells, readPropertyColumns } from '../Attribution/companyRules';
 import { audit, READ } from '../audit';
+import { calculateCells, readPropertyColumns } from '../companyRules';
 import { DECIDERS } from './deciders';
 
 /** What somebody needs to decide on a report. */
@@ -18,7 +18,7 @@ export interface OpenedReport {
 async function withAttribution(report: ExpenseReport): Promise<ExpenseReport> {
   const { enoId } = getState().user.session ?? {};
   const property = await calculateCells(listOf(report.property), {
-    audit: audit(READ, '费用属性规则计算', `费用属性规则计算，雇佣号${enoId}`),
+    told: audit(READ, '费用属性规则计算', `费用属性规则计算，雇佣号${enoId}`),
   });
   return property ? { ...report, property, keys: property } : report;
 }

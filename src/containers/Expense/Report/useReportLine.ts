@@ -1,21 +1,17 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
-import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
-import type { PropertyColumn } from '@vorund/korvo-exp-model/lib/records/property';
 import type { ExpenseLineDetail, ExpenseReport } from '@vorund/korvo-exp-model/lib/records/report';
 import { isSameId } from '../../../helpers/idString';
 import { type Performance, perform } from '../../../helpers/perform';
 import { listOf } from '../../../helpers/records';
 import type { ExpenseParams } from '../../../navigation/params/expense';
 import { useAttribution } from '../Attribution/useAttribution';
+import type { ExpenseRules } from '../companyRules';
 import { followsReport, lineToSend } from '../Line/lineEdits';
 import { changeableIn, changeReport } from './changeReport';
 import { DECIDERS } from './deciders';
 
 /** An expense of a submitted report, with what the company asks of expenses. */
-export type OpenedLine = ExpenseParams['ExpenseReportLine'] & {
-  types: ExpenseType[];
-  columns: PropertyColumn[];
-};
+export type OpenedLine = ExpenseParams['ExpenseReportLine'] & ExpenseRules;
 
 export const lineAudit = (uiOperationId: number, methodName: string, content: string) => ({
   uiId: 'Std.Desktop.ExpenseReportAuditList',
