@@ -1,6 +1,5 @@
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
-import { isOn } from '../../../components/form/flags';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { Loaded } from '../../../components/list/Loaded';
@@ -9,7 +8,6 @@ import { useFormLeave } from '../../../navigation/useFormLeave';
 import { useHeader } from '../../../navigation/useHeader';
 import { audit, UPDATE } from '../audit';
 import { readExpenseTypes } from '../companyRules';
-import { ReceiptPhoto } from '../Receipt/ReceiptPhoto';
 import { completeReceipt } from '../Receipt/receiptEdits';
 import { useReceiptForm } from '../Receipt/useReceiptForm';
 import { updateDraft } from './draftChanges';
@@ -22,14 +20,7 @@ export default function SelfExpReportDraftReceiptEdit(props: Props) {
 }
 
 function Correction({ route, types }: Props & { types: ExpenseType[] }) {
-  const { draftReceipt } = route.params;
-  const { attaches } = draftReceipt;
-  const photo = attaches?.find(({ isReceiptImg }) => isOn(isReceiptImg));
-  const form = useReceiptForm(draftReceipt, {
-    types,
-    needsDate: true,
-    photo: attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
-  });
+  const form = useReceiptForm(route.params.draftReceipt, { types, needsDate: true });
 
   const { saveAndLeave } = useFormLeave(form, ({ receipt }) =>
     updateDraft({

@@ -2,7 +2,6 @@ import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { ExpenseType } from '@vorund/korvo-exp-model/lib/records/expenseType';
 import type { Receipt } from '@vorund/korvo-exp-model/lib/records/receipt';
 import { askToDelete } from '../../../components/ask';
-import { isOn } from '../../../components/form/flags';
 import { RecordForm } from '../../../components/form/RecordForm';
 import { SaveButton } from '../../../components/form/SaveButton';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
@@ -15,7 +14,6 @@ import { useHeader } from '../../../navigation/useHeader';
 import { audit, DELETE, READ, UPDATE } from '../audit';
 import { readExpenseTypes } from '../companyRules';
 import { acceptWarnings } from './acceptWarnings';
-import { ReceiptPhoto } from './ReceiptPhoto';
 import { completeReceipt } from './receiptEdits';
 import { useReceiptForm } from './useReceiptForm';
 
@@ -45,11 +43,7 @@ interface Props extends ScreenParams {
 type ScreenParams = ScreenProps<'SelfReceiptModify'>['route']['params'];
 
 function Correction({ types, receipt, receiptId, context }: Props) {
-  const photo = receipt.attaches?.find(({ isReceiptImg }) => isOn(isReceiptImg));
-  const form = useReceiptForm(receipt, {
-    types,
-    photo: receipt.attaches ? <ReceiptPhoto path={photo?.filePath} fileName={photo?.fileName} /> : undefined,
-  });
+  const form = useReceiptForm(receipt, { types });
 
   const { saveAndLeave, leave } = useFormLeave(form, async (values) => {
     const corrected = completeReceipt(values.receipt, types);
