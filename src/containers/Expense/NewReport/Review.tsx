@@ -5,7 +5,7 @@ import { FormFieldRow } from '../../../components/form/FormFieldRow';
 import { Caption } from '../../../components/list/Caption';
 import { LongList } from '../../../components/list/LongList';
 import { SwipeRow } from '../../../components/list/SwipeRow';
-import { navigation } from '../../../navigation/navigation';
+import { correctReceipt } from '../Receipt/correctReceipt';
 import { ReceiptRow } from '../Receipt/ReceiptRow';
 
 interface Props {
@@ -32,11 +32,7 @@ export const Review = ({ receipts, total, onRemove }: Props) => (
           <ReceiptRow
             receipt={item}
             summary={item.head?.abstractDatabase}
-            onPress={() => {
-              const receiptId = item.head?.id;
-              if (receiptId !== undefined)
-                navigation.navigate('SelfReceiptModify', { context: 'draft', receiptId });
-            }}
+            onPress={() => correctReceipt(item)}
             onLongPress={() => offer(drop)}
           />
         </SwipeRow>

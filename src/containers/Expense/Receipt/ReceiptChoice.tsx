@@ -5,7 +5,7 @@ import { Caption } from '../../../components/list/Caption';
 import { LongList } from '../../../components/list/LongList';
 import { TextButton } from '../../../components/TextButton';
 import { yuan } from '../../../helpers/money';
-import { navigation } from '../../../navigation/navigation';
+import { correctReceipt } from './correctReceipt';
 import { ReceiptRow } from './ReceiptRow';
 import type { useReceiptChoice } from './useReceiptChoice';
 
@@ -32,14 +32,7 @@ export const ReceiptChoice = ({ receipts, choice }: Props) => (
         isChosen={choice.has(item)}
         onPress={() => choice.toggle(item)}
       >
-        <TextButton
-          title={yuan(item.head?.amount)}
-          onPress={() => {
-            const receiptId = item.head?.id;
-            if (receiptId !== undefined)
-              navigation.navigate('SelfReceiptModify', { context: 'draft', receiptId });
-          }}
-        />
+        <TextButton title={yuan(item.head?.amount)} onPress={() => correctReceipt(item)} />
       </ReceiptRow>
     )}
   />
