@@ -14,6 +14,7 @@ import { color, space, type } from '../../../components/theme';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useSendAndLeave } from '../../../navigation/useSendAndLeave';
+import { cacheAudit } from '../audit';
 import { CARDS } from './cards';
 
 const STEPS = Object.values(CARDS);
@@ -34,13 +35,7 @@ export default function PayrollLearn({ navigation, route }: ScreenProps<'Payroll
         varValue: '1',
         timeExpired: dayjs().add(1, 'month').format('YYYY-MM-DD'),
       }),
-      audit: {
-        uiId: 'Std.Desktop.Payroll',
-        scId: 'Std.ClassPaySheetPeriodCache',
-        uiOperationId: 1,
-        methodName: '获取是否学过标志',
-        content: '手机端: 薪酬表 获取是否学过标志',
-      },
+      audit: cacheAudit(1, '获取是否学过标志', '薪酬表 获取是否学过标志'),
     });
 
   /** Where that fails, closing tries again. */
