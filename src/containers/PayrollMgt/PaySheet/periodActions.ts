@@ -10,6 +10,7 @@ import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import { noteScreen } from '../../../navigation/navigation';
 import type { Routes } from '../../../navigation/routes';
+import { periodAudit } from '../audit';
 import { inTurn, isWorkedOn, maySave, saveEdits, workOn } from './openSheet';
 
 type SelectedDate = Routes['PaySheetPeriodDetail']['selectedDate'];
@@ -61,18 +62,10 @@ const DEEDS = {
 };
 type Deed = keyof typeof DEEDS;
 
-const auditOf = (uiOperationId: number, methodName: string, content: string) => ({
-  uiId: 'Std.Desktop.Payroll',
-  scId: 'Std.ClassPaySheet',
-  uiOperationId,
-  methodName,
-  content: `手机端: ${content}`,
-});
-
 const remove = ({ id }: PaySheetPeriod) =>
   perform({
     action: payroll.paySheetPeriodDelete({ paySheetPeriodId: id }),
-    audit: auditOf(6, '删除薪酬表', `删除paySheetPeriodId：${id}薪酬表`),
+    audit: periodAudit(6, '删除薪酬表', `删除paySheetPeriodId：${id}薪酬表`),
   });
 
 /** Only the newest month can lose a sheet, and never the default one. */
@@ -124,7 +117,7 @@ export function periodOffers(ways: Ways) {
 
   async function act(deed: Deed) {
     const { text, ask, busy, done, uiOperationId, methodName } = DEEDS[deed];
-    const audit = auditOf(uiOperationId, methodName, `薪酬表paySheetPeriodId：${period.id}${text}`);
+    const audit = periodAudit(uiOperationId, methodName, `薪酬表paySheetPeriodId：${period.id}${text}`);
     if (deed === 'freeze' && ways.isWorthNothing) {
       writeAudit(audit);
       return showFailure('应付金额不可为0');
