@@ -2,6 +2,7 @@ import type { SupportShare } from '@vorund/korvo-payroll-model/lib/records/deduc
 import { isSameId } from '../../../../helpers/idString';
 import { listOf } from '../../../../helpers/records';
 import type { ElderlySupport } from '../../../../navigation/params/deductions';
+import { labelOf } from '../labelOf';
 
 export const ONLY_CHILD = 1;
 export const EVENLY = 1;
@@ -26,7 +27,7 @@ export function shareText(share: SupportShare = {}) {
   if (Object.keys(share).length === 0) return '';
   if (isAlone(share)) return '独生子女，全部由本人扣除';
   const child = isSameId(isOnlyChild, 0) ? '非独生子女' : '';
-  const way = WAYS.find(({ value }) => isSameId(value, proportionType))?.label ?? '';
+  const way = labelOf(WAYS, proportionType) ?? '';
   return `${child}，${way}，本年度月扣除金额${deduction ?? 0}元`;
 }
 

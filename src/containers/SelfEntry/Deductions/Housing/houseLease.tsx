@@ -7,6 +7,7 @@ import { pick } from '../../../../navigation/pick';
 import type { FieldGroup } from '../../../../shared/records/RecordView';
 import { DeductionRow } from '../DeductionRow';
 import type { DeductionRecords } from '../deductionRecords';
+import { labelOf } from '../labelOf';
 import { deductedMonths, lastDayAfter, monthOf, period, yearsAround } from '../periods';
 import { chosenRegion, regionPath, regionText } from './regions';
 
@@ -29,10 +30,7 @@ const GROUPS: FieldGroup<HouseLease>[] = [
       { title: '租赁期起', value: ({ leaseStartMonth }) => monthOf(leaseStartMonth) },
       { title: '租赁期止', value: ({ leaseEndMonth }) => monthOf(leaseEndMonth) },
       { title: '住房租赁合同编号', value: 'leaseContractNo' },
-      {
-        title: '类型',
-        value: ({ lessorType }) => LESSORS.find(({ value }) => value === Number(lessorType))?.label,
-      },
+      { title: '类型', value: ({ lessorType }) => labelOf(LESSORS, lessorType) },
     ],
   },
   {

@@ -2,9 +2,6 @@ import type { Option } from '../../../../components/form/OptionSelectRow';
 
 const numbered = (labels: string[]): Option[] => labels.map((label, place) => ({ label, value: place + 1 }));
 
-export const labelOf = (options: Option[], value: unknown) =>
-  options.find((option) => String(option.value) === String(value))?.label;
-
 export const CERTIFICATES = numbered(['房产所有权证', '不动产权证', '房屋买卖合同', '房屋预售合同']);
 
 export const LOANS = numbered(['公积金贷款', '商业贷款']);

@@ -5,8 +5,9 @@ import { partRows } from '../../../../components/form/partRows';
 import { RemovableHeading } from '../../../../components/form/RemovableHeading';
 import { Divider } from '../../../../components/Spacers';
 import { fromDictionaryOrNone } from '../../../../navigation/fromDictionary';
+import { labelOf } from '../labelOf';
 import { yearsAround } from '../periods';
-import { LOANS, labelOf } from './houseOptions';
+import { LOANS } from './houseOptions';
 import { type Lender, type Loans, TYPES } from './loans';
 
 /** One loan, which can be added and taken away. */
