@@ -8,8 +8,8 @@ import { showHint } from '../../../components/toast';
 import { read, readList } from '../../../helpers/read';
 import { openRoute } from '../../../navigation/navigation';
 import type { DeductionParams, Filed } from '../../../navigation/params/deductions';
-import { RecordView } from '../../../shared/records/RecordView';
 import type { HeldForm } from '../Held/heldKind';
+import { WholeRecord } from '../Held/WholeRecord';
 import type { DeductionRecords } from './deductionRecords';
 import { isEmpty } from './filledIn';
 import { inPlace } from './part';
@@ -80,18 +80,8 @@ async function readParts<P extends object>(actions: { [Part in keyof P]-?: Effec
   return Object.fromEntries(names.map((name, place) => [name, answers[place]?.data ?? undefined])) as P;
 }
 
-type Groups<R extends object> = HeldForm<R>['groupsOf'];
-
 export const filedRecord =
-  <R extends object>(groupsOf: Groups<R>) =>
-  ({ route }: { route: { params: Filed<R> } }) =>
-    drawRecord(groupsOf)(route.params.record);
-
-export const drawRecord =
-  <R extends object>(groupsOf: Groups<R>) =>
-  (record: R) => (
-    <ScrollView>
-      <RecordView record={record} groups={groupsOf?.(record) ?? []} />
-      <ListFooter />
-    </ScrollView>
+  <R extends object>(groupsOf: HeldForm<R>['groupsOf']) =>
+  ({ route }: { route: { params: Filed<R> } }) => (
+    <WholeRecord record={route.params.record} groupsOf={groupsOf} />
   );

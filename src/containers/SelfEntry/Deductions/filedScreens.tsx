@@ -6,12 +6,13 @@ import type {
   ElderlySupport,
   HousePurchase,
 } from '../../../navigation/params/deductions';
+import { WholeRecord } from '../Held/WholeRecord';
 import { ContinuingSections } from './Education/ContinuingSections';
 import { childEducation, filedChildEducation } from './Education/childEducation';
 import { diplomaEducation, qualiEducation } from './Education/continuingEducation';
 import { SupportSections } from './Elderly/SupportSections';
 import { children, elders, spouse, supporters } from './Family/relatives';
-import { drawRecord, filedList, filedParts, filedRecord, openFiled } from './filed';
+import { filedList, filedParts, filedRecord, openFiled } from './filed';
 import { isEmpty } from './filledIn';
 import { houseLease } from './Housing/houseLease';
 import { housePurchase } from './Housing/housePurchase';
@@ -68,7 +69,7 @@ export const houseLoan = filedParts<HousePurchase>(
     dkzf: payroll.taxZxfjkcHouseBuyGet(asked),
     zfdks: payroll.taxZxfjkcHouseLoanListGet(asked),
   }),
-  drawRecord(housePurchase.groupsOf),
+  (house) => <WholeRecord record={house} groupsOf={housePurchase.groupsOf} />,
   ({ dkzf }) => isEmpty(dkzf),
 );
 
@@ -87,5 +88,5 @@ export const continuingEducation = filedParts<ContinuingEducation>(
 
 export const spouseRecord = filedParts<{ spouse: Relative }>(
   (asked) => ({ spouse: payroll.taxZxfjkcSpouseGet(asked) }),
-  (parts) => drawRecord(spouse.groupsOf)(parts.spouse),
+  (parts) => <WholeRecord record={parts.spouse} groupsOf={spouse.groupsOf} />,
 );

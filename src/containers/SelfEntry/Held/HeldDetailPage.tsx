@@ -1,13 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
 import { EmptyList } from '../../../components/list/EmptyList';
-import { ListFooter } from '../../../components/Spacers';
 import type { HeldRecord } from '../../../navigation/params/held';
 import { useHeader } from '../../../navigation/useHeader';
-import { RecordView } from '../../../shared/records/RecordView';
 import { type HeldForm, showHeld } from './heldKind';
+import { WholeRecord } from './WholeRecord';
 
 interface Props<R extends object, V extends object> extends HeldRecord<R> {
   kind: HeldForm<R, V>;
@@ -40,10 +38,5 @@ export function HeldDetailPage<R extends object, V extends object>(props: Props<
   useHeader({ right: <HeaderTextButton title={shown ? '编辑' : '添加'} onPress={edit} /> });
 
   if (!shown) return <EmptyList onAdd={edit} />;
-  return (
-    <ScrollView>
-      <RecordView record={shown} groups={kind.groupsOf?.(shown) ?? []} />
-      <ListFooter />
-    </ScrollView>
-  );
+  return <WholeRecord record={shown} groupsOf={kind.groupsOf} />;
 }
