@@ -45,7 +45,7 @@ type ScreenParams = ScreenProps<'SelfReceiptModify'>['route']['params'];
 function Correction({ types, receipt, receiptId, context }: Props) {
   const form = useReceiptForm(receipt, { types });
 
-  const { saveAndLeave, leave } = useFormLeave(form, async (values) => {
+  const { saveAndLeave, leaveAfter } = useFormLeave(form, async (values) => {
     const corrected = completeReceipt(values.receipt, types);
     return (
       (await acceptWarnings(corrected)) &&
@@ -58,16 +58,16 @@ function Correction({ types, receipt, receiptId, context }: Props) {
     );
   });
 
-  async function remove() {
-    const removed = await perform({
-      action: exp.myReceiptDelete({ receiptId }),
-      audit: audit(DELETE, '删除发票', `删除发票id ${receiptId}的发票`),
-      busy: '正在删除...',
-      done: '已删除',
-    });
-    if (removed) await leave();
-  }
-  const askToRemove = () => askToDelete(undefined, () => void remove());
+  const remove = () =>
+    leaveAfter(() =>
+      perform({
+        action: exp.myReceiptDelete({ receiptId }),
+        audit: audit(DELETE, '删除发票', `删除发票id ${receiptId}的发票`),
+        busy: '正在删除...',
+        done: '已删除',
+      }),
+    );
+  const askToRemove = () => askToDelete(undefined, remove);
 
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
   return (
