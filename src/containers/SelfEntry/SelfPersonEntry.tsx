@@ -85,10 +85,8 @@ function Entry({ loaded, navigation }: Props) {
       }),
     PersonalPhysiology: () =>
       navigation.navigate('SelfPersonPhysiologyEntry', {
-        birth: birth ?? {},
-        physiology: physiology ?? {},
-        onBirth: (birth) => change({ birth }),
-        onPhysiology: (physiology) => change({ physiology }),
+        record: { birth, physiology },
+        onDone: change,
       }),
     PersonalBankAccount: () =>
       navigation.navigate('SelfPersonBankAcountEntry', {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { HeadingRow } from '../../components/form/HeadingRow';
 import { Divider, ListFooter } from '../../components/Spacers';
@@ -7,33 +6,29 @@ import type { ScreenProps } from '../../navigation/routes';
 import { colourFields } from '../../shared/person/identityFields';
 import { measurementFields } from '../../shared/person/measurementFields';
 import { FieldRows } from '../../shared/records/FieldRows';
+import { useHeldParts } from './Held/useHeldParts';
 
 /** A person's colours, which belong to the birth record, and measurements. */
 export default function SelfPersonPhysiologyEntry({
   navigation,
   route,
 }: ScreenProps<'SelfPersonPhysiologyEntry'>) {
-  const { params } = route;
-  const [birth, setBirth] = useState(params.birth);
-  const [physiology, setPhysiology] = useState(params.physiology);
+  const { record = {}, onDone } = route.params;
+  const [parts, change] = useHeldParts(record, onDone);
+  const birth = parts.birth ?? {};
+  const physiology = parts.physiology ?? {};
 
   const editColours = () =>
     navigation.navigate('SelfPersonPhysiologyEntryEdit', {
       actionType: 'Color',
       record: birth,
-      onDone(changed) {
-        setBirth(changed);
-        params.onBirth(changed);
-      },
+      onDone: (birth) => change({ birth }),
     });
   const editMeasures = () =>
     navigation.navigate('SelfPersonPhysiologyEntryEdit', {
       actionType: 'BWH',
       record: physiology,
-      onDone(changed) {
-        setPhysiology(changed);
-        params.onPhysiology(changed);
-      },
+      onDone: (physiology) => change({ physiology }),
     });
 
   return (

@@ -6,6 +6,7 @@ import type {
   PersonBasic,
   PersonEdu,
   PersonIdentity,
+  PersonSummary,
   Physiology,
 } from '@vorund/korvo-hr-model/lib/records/person';
 import type { HeldList, HeldRecord } from './held';
@@ -23,12 +24,7 @@ export type SelfEntryParams = {
   SelfPersonLinkMansDetailEntry: HeldRecord<Linkman>;
   SelfPersonLinkMansEntryEdit: HeldRecord<Linkman>;
   /** The colours belong to the birth record. */
-  SelfPersonPhysiologyEntry: {
-    birth: PersonIdentity;
-    physiology: Physiology;
-    onBirth(birth: PersonIdentity): void;
-    onPhysiology(physiology: Physiology): void;
-  };
+  SelfPersonPhysiologyEntry: HeldRecord<Pick<PersonSummary, 'birth' | 'physiology'>>;
   SelfPersonPhysiologyEntryEdit:
     | ({ actionType: 'Color' } & HeldRecord<PersonIdentity>)
     | ({ actionType: 'BWH' } & HeldRecord<Physiology>);

@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, useState } from 'react';
+import { Fragment, type ReactElement } from 'react';
 import { listOf } from '../../../helpers/records';
 import { addHeld, type HeldKind, heldItems } from '../Held/heldKind';
 
@@ -21,22 +21,4 @@ export function heldPart<R extends object, V extends object>(
 ): Part {
   const list = listOf(records);
   return { rows: heldItems(kind, list, keep).map(kind.draw), add: () => addHeld(kind, list, keep) };
-}
-
-/**
- * What several lists of one screen make together. Each change is handed back at once, with all that follows from it; what
- * was entered stays, should the next change need it again.
- */
-export function useHeldParts<P extends object>(
-  received: P,
-  onDone: (parts: P) => void,
-  settle = (parts: P) => parts,
-) {
-  const [parts, setParts] = useState(received);
-  const change = (patch: Partial<P>) => {
-    const held = { ...parts, ...patch };
-    setParts(held);
-    onDone(settle(held));
-  };
-  return [settle(parts), change] as const;
 }

@@ -1,6 +1,7 @@
 import { TapCover } from '../../../../components/TapCover';
 import type { ScreenProps } from '../../../../navigation/routes';
-import { heldPart, useHeldParts } from '../part';
+import { useHeldParts } from '../../Held/useHeldParts';
+import { heldPart } from '../part';
 import { ContinuingSections } from './ContinuingSections';
 import { diplomaEducation, qualiEducation } from './continuingEducation';
 

@@ -1,7 +1,8 @@
 import type { ScreenProps } from '../../../../navigation/routes';
 import { showHeld } from '../../Held/heldKind';
+import { useHeldParts } from '../../Held/useHeldParts';
 import { elders, supporters } from '../Family/relatives';
-import { heldPart, useHeldParts } from '../part';
+import { heldPart } from '../part';
 import { SupportSections } from './SupportSections';
 import { settled } from './sharing';
 import { supportShare } from './supportShare';
