@@ -9,10 +9,10 @@ import { read, readList } from '../../../helpers/read';
 import { openRoute } from '../../../navigation/navigation';
 import type { DeductionParams, Filed } from '../../../navigation/params/deductions';
 import type { HeldForm } from '../Held/heldKind';
+import { inPlace } from '../Held/inPlace';
 import { WholeRecord } from '../Held/WholeRecord';
 import type { DeductionRecords } from './deductionRecords';
 import { isEmpty } from './filledIn';
-import { inPlace } from './part';
 
 /** People read what is their own. */
 interface Asked {

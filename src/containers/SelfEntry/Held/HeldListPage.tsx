@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { offer } from '../../../components/ask';
 import { EmptyList } from '../../../components/list/EmptyList';
@@ -8,6 +8,7 @@ import type { HeldList } from '../../../navigation/params/held';
 import { useHeader } from '../../../navigation/useHeader';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { addHeld, type HeldKind, heldItems } from './heldKind';
+import { inPlace } from './inPlace';
 
 type Props<R extends object, V extends object> = HeldList<R> & { kind: HeldKind<R, V> };
 
@@ -32,10 +33,7 @@ export function HeldListPage<R extends object, V extends object>(props: Props<R,
     <>
       {list.length ? (
         <ScrollView>
-          {heldItems(kind, list, keep).map((item, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: new ones have no id yet
-            <Fragment key={place}>{kind.draw(item)}</Fragment>
-          ))}
+          {inPlace(heldItems(kind, list, keep).map(kind.draw))}
           <ListFooter />
         </ScrollView>
       ) : (

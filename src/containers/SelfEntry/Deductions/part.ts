@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { listOf } from '../../../helpers/records';
 import { addHeld, type HeldKind, heldItems } from '../Held/heldKind';
 
@@ -7,11 +7,6 @@ export interface Part {
   rows: ReactElement[];
   add?(): void;
 }
-
-/** Rows of records that may be alike: their place tells them apart. */
-export const inPlace = (rows: ReactElement[]) =>
-  // biome-ignore lint/suspicious/noArrayIndexKey: new ones have no id yet
-  rows.map((row, place) => <Fragment key={place}>{row}</Fragment>);
 
 /** One list of what a screen holds, to fill in. */
 export function heldPart<R extends object, V extends object>(
