@@ -15,7 +15,7 @@ import { perform } from '../../../helpers/perform';
 import { whilePerforming } from '../../../helpers/underway';
 import { noteScreen } from '../../../navigation/navigation';
 import { pick } from '../../../navigation/pick';
-import { useDefaultPaySheet } from '../payOptions';
+import { useDefaultPaySheet } from '../useDefaultPaySheet';
 import { MonthBar } from './MonthBar';
 import { maySave } from './openSheet';
 import { PeriodCard } from './PeriodCard';

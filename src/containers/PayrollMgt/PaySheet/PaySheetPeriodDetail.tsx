@@ -9,7 +9,7 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { useLeave } from '../../../navigation/useLeave';
 import { MoreButton } from '../../../shared/records/RecordHeader';
-import { useDefaultPaySheet } from '../payOptions';
+import { useDefaultPaySheet } from '../useDefaultPaySheet';
 import { closeSheet, closeUnlessEdited, isWorkedOn, openSheet, saveAndCloseSheet } from './openSheet';
 import { type Arrangement, PayRowList } from './PayRowList';
 import { totalOf } from './payRows';

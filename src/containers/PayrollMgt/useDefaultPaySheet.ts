@@ -6,8 +6,8 @@ import { useStore } from '../../helpers/store';
 import { payOrgAudit } from './audit';
 
 /**
- * Reads what the company has settled about its pay; after a failure again when the screen comes back into sight. Gives which
- * pay sheet is the default one, once that is known.
+ * Which pay sheet is the company's default one, once that is known. It is read with `others` of the company's options; after a
+ * failure again when the screen comes back into sight.
  */
 export function useDefaultPaySheet(...others: string[]) {
   const isRead = useRef(false);
