@@ -22,9 +22,9 @@ import { keptRows } from '../keptRows';
 import { DeleteLineButton } from '../Line/DeleteLineButton';
 import { completeDetail, followsReport, lineToSend, offeredTypes, withDistance } from '../Line/lineEdits';
 import { detailRows, enteredRows, type LineFields, readRows, sourceRows } from '../Line/lineRows';
-import { newestLines } from '../Line/newestLines';
 import { claimOf, claimRow, openedDetail } from './claims';
 import { updateDraft } from './draftChanges';
+import { newestLines } from './newestLines';
 
 type Props = ScreenProps<'SelfExpReportDraftLine'>;
 
@@ -104,7 +104,7 @@ function Line({ route, types, columns }: Props & ExpenseRules) {
             action: exp.expReportDraftLineAdd({ line: all }),
             audit: audit(ADD, '增加报销单草稿明细'),
             busy,
-            arrived: () => newestLines(exp.expReportDraftGet()),
+            arrived: newestLines,
           }
         : {
             action: exp.expReportDraftLineUpdate({ line: all }),
