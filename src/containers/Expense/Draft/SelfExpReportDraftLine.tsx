@@ -98,21 +98,16 @@ function Line({ route, types, columns }: Props & ExpenseRules) {
     );
     const all = { ...line, ...sent, property: sent.keys, attaches: line.attaches ?? [] };
     const busy = '正在保存...';
-    return updateDraft(
-      operation === 'ADD'
-        ? {
-            action: exp.expReportDraftLineAdd({ line: all }),
-            audit: audit(ADD, '增加报销单草稿明细'),
-            busy,
-            arrived: newestLines,
-          }
-        : {
-            action: exp.expReportDraftLineUpdate({ line: all }),
-            audit: audit(UPDATE, '更新报销单草稿明细'),
-            busy,
-          },
-      operation === 'ADD' ? screen : undefined,
-    );
+    if (operation === 'ADD') {
+      const action = exp.expReportDraftLineAdd({ line: all });
+      const adding = { action, audit: audit(ADD, '增加报销单草稿明细'), busy, arrived: newestLines };
+      return updateDraft(adding, screen);
+    }
+    return updateDraft({
+      action: exp.expReportDraftLineUpdate({ line: all }),
+      audit: audit(UPDATE, '更新报销单草稿明细'),
+      busy,
+    });
   });
 
   const remove = () =>
