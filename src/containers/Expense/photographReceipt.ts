@@ -9,6 +9,7 @@ import { navigation, noteScreen } from '../../navigation/navigation';
 import type { Routes } from '../../navigation/routes';
 import { uploadOf } from '../../shared/files/addPhoto';
 import { choosePhoto } from '../../shared/files/choosePhoto';
+import { ADD, audit, UPLOAD } from './audit';
 
 const PAUSE_MS = 3000;
 
@@ -32,19 +33,14 @@ async function takeAndRead(isAudited: boolean, isWanted: () => boolean) {
   const photo = await choosePhoto({ title: '选择发票', maxWidth: 800 });
   if (!photo) return;
   return whileBusy('正在识别...', async (): Promise<Photographed | undefined> => {
-    if (isAudited)
-      writeAudit({ uiOperationId: 92, methodName: '发票文件上传', content: '手机端：发票文件上传' });
+    if (isAudited) writeAudit(audit(UPLOAD, '发票文件上传'));
     await wait(PAUSE_MS);
     if (!isWanted()) return;
     const fileId = (await read(uploadOf(photo)))?.data?.id;
     if (!fileId || !isWanted()) return;
     const recognitions = await readList<Recognition>({
       action: exp.receiptRecognizeApply({ receiptImgIds: [fileId] }),
-      audit: {
-        uiOperationId: 2,
-        methodName: '发票文件识别',
-        content: `手机端：发票文件识别, 发票ids ${fileId}`,
-      },
+      audit: audit(ADD, '发票文件识别', `发票文件识别, 发票ids ${fileId}`),
     });
     return recognitions && { files: [{ ...photo, fileId, isReceiptImg: 1 }], recognition: recognitions[0] };
   });
