@@ -24,8 +24,8 @@ const isOther = (next: ExpType, held: ExpType) =>
   next.expTypeId != null && !isSameId(next.expTypeId, held.expTypeId);
 
 /**
- * A receipt that is not told line by line is one line of its own type. Where one was chosen for several lines, that has the
- * whole amount; they stay until it is changed, for whoever goes back to them.
+ * A receipt that is not told line by line is one line of its own type. Whoever has chosen one type in place of several lines
+ * gets one with the whole amount. The receipt keeps the others until that one is changed, so that they can come back.
  */
 export function linesOf({ head = {}, ...receipt }: Receipt): ReceiptLine[] {
   const lines = listOf(receipt.lines);

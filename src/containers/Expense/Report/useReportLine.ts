@@ -35,7 +35,7 @@ export function useReportLine({ role, review, report, line, columns }: OpenedLin
     isReadOnly: !review,
   });
 
-  /** Of the report, this expense alone. Somebody else may have added the same allowance. */
+  /** A change concerns this expense alone. Before a new one comes, somebody else may have added the same allowance. */
   const replaced = ({ lines }: ExpenseReport) =>
     line
       ? changeableIn({ lines: listOf(lines).filter((one) => isSameId(one.detail?.id, detail.id)) })

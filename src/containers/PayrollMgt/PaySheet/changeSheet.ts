@@ -40,7 +40,7 @@ export function changeSheet(id: Id | undefined, { busy, enoIds, ...change }: She
   return whileBusy(busy, () =>
     inTurn(id, async () => {
       if (!(await send(id, edits, { ...change, isStillHere }))) return false;
-      // Nothing is shown then: the rows from before the change would offer people again who have just been added.
+      // After a failure no rows are shown: the former ones would offer people again who have just been added.
       if (!(await readSheet(id, edits))) keep(id, { isEdited: true });
       return true;
     }),
@@ -64,7 +64,7 @@ export function changeValue(id: Id | undefined, { employee, element, column, val
       // The service takes a row whole, and a colleague may have changed other values in it.
       const now = await readRow(id, enoId);
       const shown = getRow(id, enoId);
-      // Shown as it is now, the row would hide that other values which were entered here are gone.
+      // Other values that were entered here may be gone from it. Reading the whole sheet tells the person.
       if (shown && now && !(await hasEdits(id, [shown], [now], [edit]))) await readSheet(id, [edit]);
       if (!isStillHere()) return false;
       const payRow = withValue(now ?? shown ?? employee, element, column, value);

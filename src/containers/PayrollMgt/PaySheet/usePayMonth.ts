@@ -71,7 +71,7 @@ export function usePayMonth() {
   async function load(): Promise<ShownMonth | undefined> {
     // `startAnew` may replace it while this reads.
     const now = known.current;
-    // From another list of them the company may have gone on since. A step from the month it has left would skip one.
+    // Read each time: the company may have gone on since, and a step from the month it has left would skip one.
     const reading = readMonths();
     now.choice ??= chooseNewest(reading);
     const choice = await now.choice;

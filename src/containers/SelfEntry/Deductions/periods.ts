@@ -4,7 +4,7 @@ import { getDate } from '../../../helpers/dates';
 
 type Day = string | null | undefined;
 
-/** Reckoned when it is asked for. */
+/** What can be chosen, counted from today. */
 export const yearsAround = (before = 10, after = 10) => ({
   minDate: dayjs().subtract(before, 'year').format('YYYY-MM-DD'),
   maxDate: dayjs().add(after, 'year').format('YYYY-MM-DD'),
