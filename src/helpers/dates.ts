@@ -50,6 +50,9 @@ export const getMonthEnd = (value?: ConfigType) => dateOrToday(value).endOf(MONT
 export const getDateDuration = (first: ConfigType, second: ConfigType) =>
   clearTime(dayjs(asDay(second))).diff(clearTime(dayjs(asDay(first))), 'day');
 
+/** Whether a day has yet to come. */
+export const isAhead = (value?: ConfigType) => getDateDuration(today(), value) > 0;
+
 export const within30Days = (value?: ConfigType) => !value || getDateDuration(value, dayjs()) <= 30;
 
 const NEAR_DAYS: Record<number, string> = { [-1]: '明天', 0: '今天', 1: '昨天' };
@@ -66,8 +69,7 @@ export function getDateAlias(value?: ConfigType, far = 'YY年MM月DD日', empty 
 export const getDateTimeAlias = getDateAlias;
 
 /** For what cannot lie ahead: a record of today can have tomorrow's date where the day begins later than in China. */
-export const getPastDateAlias = (value?: ConfigType) =>
-  getDateAlias(getDateDuration(value, today()) < 0 ? today() : value);
+export const getPastDateAlias = (value?: ConfigType) => getDateAlias(isAhead(value) ? today() : value);
 
 export function getDateWeekAlias(value?: ConfigType, far = 'YYYY年MM月DD日', empty = ''): string {
   if (!value) return empty;

@@ -55,6 +55,7 @@ test('dates', () => {
     null,
   ]);
   expect(dates.getDateDuration('2021-03-31 23:00', '2021-03-30 01:00')).toBe(-1);
+  expect(['2021-03-31 23:00', '2021-04-01', null].map(dates.isAhead)).toEqual([false, true, false]);
   expect(['2021-03-01', '2021-02-28', '2030-01-01', null].map(dates.within30Days)).toEqual([
     true,
     false,

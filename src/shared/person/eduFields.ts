@@ -1,6 +1,6 @@
 import type { PersonEdu } from '@vorund/korvo-hr-model/lib/records/person';
 import { lastDayFrom } from '../../components/form/period';
-import { getDateDuration, getToday } from '../../helpers/dates';
+import { isAhead } from '../../helpers/dates';
 import { fromDictionaryOrNone } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
 import type { Field } from '../records/FieldRows';
@@ -37,7 +37,7 @@ export const eduEditor: RecordEditor<PersonEdu> = {
       title: '开始日期',
       required: '必须选择开始日期',
       minDate: FIRST_DAY,
-      check: (date) => (date && getDateDuration(getToday(), date) > 0 ? '开始日期须小于当前日期' : undefined),
+      check: (date) => (isAhead(date) ? '开始日期须小于当前日期' : undefined),
     },
     {
       ...lastDayFrom(startDate),

@@ -5,7 +5,7 @@ import { offer } from '../../../components/ask';
 import { Divider } from '../../../components/Spacers';
 import { TextButton } from '../../../components/TextButton';
 import { space } from '../../../components/theme';
-import { today } from '../../../helpers/dates';
+import { isAhead } from '../../../helpers/dates';
 import { orderBy } from '../../../helpers/records';
 import { openRoute } from '../../../navigation/navigation';
 import type { DatedEditor } from '../../../navigation/params/organisation';
@@ -37,7 +37,7 @@ export function DatedPage<R extends Version>({ kind, id, isTab }: Props<R>) {
   }
   /** What changes on a day to come is corrected for itself. */
   function edit([current, ...others]: R[]) {
-    const ahead = others.filter(({ dateFrom }) => dayOf(dateFrom) > today());
+    const ahead = others.filter(({ dateFrom }) => isAhead(dateFrom));
     if (!ahead.length) return open(current ? 'EDIT' : 'ADD', current);
     const offerOf = (one: R) => ({
       text: `${dayOf(one.dateFrom)} 开始的记录`,

@@ -1,6 +1,6 @@
 import type { EnoBasic } from '@vorund/korvo-hr-model/lib/records/eno';
 import type { FormTable } from '../../../components/form/formTable';
-import { getDate, getToday } from '../../../helpers/dates';
+import { getDate, isAhead } from '../../../helpers/dates';
 import { isSameId } from '../../../helpers/idString';
 import { fromDictionaryOrNone } from '../../../navigation/fromDictionary';
 import { statusText } from '../../../shared/employment/statusText';
@@ -41,6 +41,6 @@ export const generalRows = (): FormTable<EnoBasic> => [
     field: 'jobInjuryDate',
     title: '工伤日期',
     minDate: EARLIEST,
-    check: (date) => (getToday().isBefore(date, 'day') ? '工伤日期须小于当前日期' : undefined),
+    check: (date) => (isAhead(date) ? '工伤日期须小于当前日期' : undefined),
   },
 ];

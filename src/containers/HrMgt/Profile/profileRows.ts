@@ -4,7 +4,7 @@ import type { ChosenRow } from '../../../components/form/choices';
 import { isOn } from '../../../components/form/flags';
 import type { FormTable } from '../../../components/form/formTable';
 import { lastDayFrom } from '../../../components/form/period';
-import { today } from '../../../helpers/dates';
+import { isAhead } from '../../../helpers/dates';
 import { fromCode, fromDictionary, fromDictionaryOrNone } from '../../../navigation/fromDictionary';
 import { pick } from '../../../navigation/pick';
 
@@ -45,7 +45,7 @@ function rowOf(column: ProfileColumn, values: Values, code?: string): FormTable<
         ...field,
         minDate: FIRST,
         maxDate: LAST,
-        check: (date: Json) => (isStart && date > today() ? '开始日期不得晚于当前日期' : undefined),
+        check: (date: Json) => (isStart && isAhead(date) ? '开始日期不得晚于当前日期' : undefined),
       };
     case 'string':
       return { row: 'text', ...field };
