@@ -45,6 +45,8 @@ const limited =
     return typeof max === 'number' && value.length > max ? `不得超过${max}个字符` : test(value, field);
   };
 
+/** For any text that is not too long. */
+export const textValidator = validator(limited(() => undefined));
 export const mobileValidator = validator(matches('请填写正确的手机号码', REGEX_MOBILE));
 export const phoneValidator = validator(matches('请填写正确的电话号码', REGEX_PHONE1, REGEX_PHONE2));
 export const postCodeValidator = validator(matches('请填写6位数的邮政编码', REGEX_POSTCODE));

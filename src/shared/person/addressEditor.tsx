@@ -2,15 +2,19 @@ import type { PersonAddress } from '@vorund/korvo-hr-model/lib/records/person';
 import { HeadingRow } from '../../components/form/HeadingRow';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
-import { emailValidator, mobileValidator, phoneValidator, postCodeValidator } from '../../helpers/validators';
+import {
+  emailValidator,
+  mobileValidator,
+  phoneValidator,
+  postCodeValidator,
+  textValidator,
+} from '../../helpers/validators';
 import { pick } from '../../navigation/pick';
 import type { RecordEditor } from '../records/recordEditor';
 import { type AddressLevels, addressOf, emptying, levelsOf } from './addressLevels';
 import { isChina } from './china';
 
-/** What the company has already may be longer. */
-const atMost = (max: number, known?: string) => (text?: string | null) =>
-  text && text.length > max && text !== known ? `不得超过${max}个字符` : undefined;
+const atMost = (max: number, known?: string) => checkBy(textValidator, { max, known });
 
 const heading = (title: string) => [
   <Divider key={`above ${title}`} />,

@@ -1,10 +1,10 @@
 import type { FieldRow } from '../../components/form/formTable';
+import { checkBy } from '../../helpers/checkBy';
+import { textValidator } from '../../helpers/validators';
 
 export interface PurposeField {
   purpose?: string | null;
 }
-
-const LONGEST = 16;
 
 /** What money is asked for. */
 export const purposeRow = (title: string): FieldRow<PurposeField> => ({
@@ -12,5 +12,5 @@ export const purposeRow = (title: string): FieldRow<PurposeField> => ({
   field: 'purpose',
   title,
   required: true,
-  check: (purpose) => (purpose && purpose.length > LONGEST ? `不得超过${LONGEST}个字符` : undefined),
+  check: checkBy(textValidator, { max: 16 }),
 });
