@@ -8,6 +8,8 @@ import { today } from '../../helpers/dates';
 import { isSameId } from '../../helpers/idString';
 import { perform } from '../../helpers/perform';
 import { listOf } from '../../helpers/records';
+import { fromPositions } from '../../navigation/fromPositions';
+import { fromUnits } from '../../navigation/fromUnits';
 import { pick } from '../../navigation/pick';
 import { isInUse } from '../records/versions';
 
@@ -55,11 +57,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'orgs',
     key: 'orgId',
     nameOf: ({ orgName }) => orgName,
-    choose: async (current) =>
-      chosen(
-        await pick('OrgSelectModal', { value: current && { orgId: current.id, name: current.name } }),
-        'orgId',
-      ),
+    choose: fromUnits,
     primary: '主部门',
     sameAdded: '已存在相同的[雇佣号，部门]',
     sameActive: '已存在相同部门',
@@ -92,14 +90,7 @@ export const enoFacets: Record<'org' | 'job' | 'pos' | 'reportTo' | 'loc' | 'pay
     summary: 'poses',
     key: 'posId',
     nameOf: ({ posName }) => posName,
-    choose: async (current) =>
-      chosen(
-        await pick('PosSelectModal', {
-          title: '选择岗位',
-          value: current && { posId: current.id, name: current.name },
-        }),
-        'posId',
-      ),
+    choose: fromPositions,
     primary: '主岗位',
     sameAdded: '已存在相同的[雇佣号，岗位]',
     sameActive: '已存在相同岗位',

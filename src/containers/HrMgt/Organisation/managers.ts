@@ -5,6 +5,7 @@ import { companyOptionsGet } from '../../../helpers/companyOptions';
 import { today } from '../../../helpers/dates';
 import { readList, readRecord } from '../../../helpers/read';
 import { getState } from '../../../helpers/store';
+import { fromPositions } from '../../../navigation/fromPositions';
 import { pick } from '../../../navigation/pick';
 import type { DatedKind } from '../Dated/datedKind';
 import { datedScreens } from '../Dated/datedScreens';
@@ -16,14 +17,6 @@ const WORDS = { pos: '负责岗位', person: '负责人' };
 const KIND_IN_MODEL: Record<number, OrgManager['objectTypeId']> = { 0: 'person', 1: 'pos' };
 
 const nameOf = ({ objectTypeId }: OrgManager) => WORDS[objectTypeId === 'pos' ? 'pos' : 'person'];
-
-async function pickPosition(value: ChosenRow | null): Promise<ChosenRow | null> {
-  const position = await pick('PosSelectModal', {
-    title: '选择岗位',
-    value: value && { posId: value.id, name: value.name },
-  });
-  return position?.posId == null ? null : { id: position.posId, name: position.name };
-}
 
 async function pickPerson(value: ChosenRow | null): Promise<ChosenRow> {
   const { pid, fullname } = await pick('EmployeeSelectModal', {
@@ -58,7 +51,7 @@ export const managerKind: DatedKind<OrgManager> = {
   },
   table: (_, { objectTypeId }) => [
     objectTypeId === 'pos'
-      ? { row: 'named', field: 'object', title: '岗位', required: true, pick: pickPosition }
+      ? { row: 'named', field: 'object', title: '岗位', required: true, pick: fromPositions }
       : { row: 'named', field: 'object', title: '负责人', required: true, pick: pickPerson },
   ],
   send: {
