@@ -27,20 +27,18 @@ const inUse = <Row extends { id?: Id; timeSealed?: string }>(rows?: Row[], chose
 
 const monthOf = ({ year, seqInYear }: PayMonth) => Number(year) * 100 + Number(seqInYear);
 
+/** Offers the rows of a table that the caller names. */
+const ofTable = (rowsOf: typeof basic.basicListDicIdName): ListPicker<Params['DicSelectModal'], DicRow> => ({
+  async load({ tableName, allowNull, ...limits }) {
+    const rows = tableName ? await readList<DicRow>(rowsOf({ tableName })) : [];
+    return orNone(limit(rows, limits), allowNull);
+  },
+});
+
 /** Pickers that are one list with other words. */
 export const listPickers: { [N in keyof Params]: ListPicker<Params[N], Row<N>> } = {
-  DicSelectModal: {
-    load: async ({ tableName, allowNull, ...limits }) => {
-      const rows = tableName ? await readList<DicRow>(basic.basicListDicIdName({ tableName })) : [];
-      return orNone(limit(rows, limits), allowNull);
-    },
-  },
-  CodeSelectModal: {
-    load: async ({ tableName, allowNull, ...limits }) => {
-      const rows = tableName ? await readList<DicRow>(basic.basicListCodeIdName({ tableName })) : [];
-      return orNone(limit(rows, limits), allowNull);
-    },
-  },
+  DicSelectModal: ofTable(basic.basicListDicIdName),
+  CodeSelectModal: ofTable(basic.basicListCodeIdName),
   CodeTmAskReasonSelectModal: {
     load: async ({ askTypeId, tmTypeId, allowNull, ...limits }) => {
       const rows = askTypeId
