@@ -1,4 +1,4 @@
-import { idString } from './idString';
+import { idString, isSameId } from './idString';
 import {
   REGEX_BANK_ACCOUNT,
   REGEX_CODE,
@@ -73,7 +73,7 @@ const GENDERS = [
 ];
 
 export const idnoValidator = validator((value, { idTypeId = IdnoTypeId, genderId, ...ignore }: IdnoField) => {
-  if (idString(idTypeId) !== IdnoTypeId) return;
+  if (!isSameId(idTypeId, IdnoTypeId)) return;
   if (value.length > 18) return '身份证号位数多填';
   if (!REGEX_IDNO18.test(value) && !REGEX_IDNO15.test(value)) return '身份证号位数缺少';
   if (value.length === 15 || ignore.ignoreGenderVerify) return;

@@ -1,5 +1,6 @@
 import type { AfRequest } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import type { Id } from '@vorund/korvo-util';
+import { isSameId } from '../../helpers/idString';
 import { stepsOf } from './stepsOf';
 
 const PENDING = '0';
@@ -14,7 +15,7 @@ export function whyClosed(request: AfRequest | null | undefined, userId: Id | un
   const { statusId, statusName, requestStepId } = request ?? {};
   if (statusId != null && statusId in DECIDED) return DECIDED[statusId];
   if (requestStepId != null) return;
-  if (statusId != null && String(statusId) !== PENDING) return `该申请${statusName || '已撤回'}`;
+  if (statusId != null && !isSameId(statusId, PENDING)) return `该申请${statusName || '已撤回'}`;
   const hasDecided = stepsOf(request, userId).some(({ statusId }) => statusId != null && statusId in DECIDED);
   return hasDecided ? '您已审批该申请' : '该申请不由您审批';
 }

@@ -7,6 +7,7 @@ import { EmptyList } from '../../components/list/EmptyList';
 import { LongList } from '../../components/list/LongList';
 import { MenuRow } from '../../components/list/MenuRow';
 import { Divider, ListFooter } from '../../components/Spacers';
+import { isSameId } from '../../helpers/idString';
 import { orderBy } from '../../helpers/records';
 import { navigation } from '../../navigation/navigation';
 import { useNameSearch } from '../useNameSearch';
@@ -61,4 +62,4 @@ export function UnitList({ units, again, onPress }: Props) {
   );
 }
 
-export const isBelowTheTop = ({ orgTypeId }: Org) => String(orgTypeId) !== '0';
+export const isBelowTheTop = ({ orgTypeId }: Org) => !isSameId(orgTypeId, 0);

@@ -3,7 +3,7 @@ import { membersOf } from '../../components/form/choices';
 import { flagOf, isOn } from '../../components/form/flags';
 import { Divider } from '../../components/Spacers';
 import { checkBy } from '../../helpers/checkBy';
-import { idString } from '../../helpers/idString';
+import { isSameId } from '../../helpers/idString';
 import { idnoValidator, nameValidator } from '../../helpers/validators';
 import { fromDictionary, fromDictionaryOrNone } from '../../navigation/fromDictionary';
 import { pick } from '../../navigation/pick';
@@ -105,7 +105,7 @@ export const basicEditor: RecordEditor<PersonBasic, BasicValues> = {
       row: 'date',
       field: 'partyDate',
       title: '入党时间',
-      disabled: idString(values.politicsStatusId) !== PARTY_MEMBER,
+      disabled: !isSameId(values.politicsStatusId, PARTY_MEMBER),
     },
     { row: 'text', field: 'title', title: '头衔', check: name(3, known.title) },
     { row: 'date', field: 'firstEmpDate', title: '参加工作日期' },

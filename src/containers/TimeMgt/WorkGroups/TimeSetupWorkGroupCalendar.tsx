@@ -1,5 +1,6 @@
 import { timeModelActions as time } from '@vorund/korvo-time-model/lib/actions';
 import { HeaderTextButton } from '../../../components/HeaderButtons';
+import { isSameId } from '../../../helpers/idString';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
@@ -25,7 +26,7 @@ export default function TimeSetupWorkGroupCalendar({
     return calendars?.map(({ id, name, cid }) => ({
       id,
       title: name,
-      editOnPC: id && String(cid) !== EVERYBODY ? TITLE : undefined,
+      editOnPC: id && !isSameId(cid, EVERYBODY) ? TITLE : undefined,
       choice: { id, name },
     }));
   }
