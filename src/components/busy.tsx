@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppText } from './AppText';
+import { followers } from './followers';
 import { keyInSight } from './inSight';
 import { color, radius, space } from './theme';
 
@@ -11,12 +12,12 @@ interface Work {
   screen?: string;
 }
 
-const listeners = new Set<() => void>();
+const { follow, tellAll } = followers();
 let works: Work[] = [];
 
 function change(next: Work[]) {
   works = next;
-  for (const tell of listeners) tell();
+  tellAll();
 }
 
 /** Covers the screen in sight until what this gives is called. */
@@ -31,15 +32,10 @@ const isBusy = (key?: string) => works.some(({ screen }) => screen === key);
 /** Whether the screen in sight is covered. */
 export const isCovered = () => isBusy(keyInSight());
 
-const subscribe = (tell: () => void) => {
-  listeners.add(tell);
-  return () => void listeners.delete(tell);
-};
-
 /** A screen, which takes no presses while the service works for it. The way back in the header stays free. */
 export function Coverable({ children }: { children: ReactNode }) {
   const { key } = useRoute();
-  const work = useSyncExternalStore(subscribe, () => works.findLast(({ screen }) => screen === key));
+  const work = useSyncExternalStore(follow, () => works.findLast(({ screen }) => screen === key));
   return (
     // A slow phone hands over the second of two taps as one on what lay there before the cover was drawn.
     <View style={styles.screen} onStartShouldSetResponderCapture={() => isBusy(key)}>

@@ -1,4 +1,5 @@
 import { type ComponentType, useSyncExternalStore } from 'react';
+import { followers } from '../components/followers';
 import type { Screen } from './screen';
 
 interface Screens {
@@ -13,7 +14,7 @@ interface Screens {
 
 let source: () => Promise<Screens>;
 let loaded: Screens | undefined;
-const waiting = new Set<() => void>();
+const { follow, tellAll } = followers();
 
 /** Says where the screens come from. Called once, at start-up. */
 export function installScreens(load: typeof source) {
@@ -32,14 +33,9 @@ export async function loadScreens() {
     console.log('[loadScreens]', cause);
     throw new Error('Failed to fetch', { cause });
   }
-  for (const tell of waiting) tell();
+  tellAll();
   return loaded;
 }
 
-const subscribe = (tell: () => void) => {
-  waiting.add(tell);
-  return () => waiting.delete(tell);
-};
-
 /** What has been loaded, for the navigator. */
-export const useLoadedScreens = () => useSyncExternalStore(subscribe, () => loaded);
+export const useLoadedScreens = () => useSyncExternalStore(follow, () => loaded);

@@ -1,4 +1,5 @@
 import { type ReactElement, useSyncExternalStore } from 'react';
+import { followers } from '../followers';
 import { ticks } from '../ticks';
 import { hideMessage } from '../toast';
 
@@ -18,18 +19,15 @@ const OPENING_MS = 300;
 
 let frames: readonly Frame[] = [];
 let lastKey = 0;
-const watchers = new Set<() => void>();
+const { follow, tellAll } = followers();
 
 function change(next: typeof frames) {
   frames = next;
-  for (const tell of watchers) tell();
+  tellAll();
 }
 
 /** Tells when a frame opens or closes. */
-export function watchFrames(tell: () => void) {
-  watchers.add(tell);
-  return () => void watchers.delete(tell);
-}
+export const watchFrames = follow;
 
 export const openFrames = () => frames;
 export const useFrames = () => useSyncExternalStore(watchFrames, openFrames);

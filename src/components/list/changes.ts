@@ -1,17 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { followers } from '../followers';
 import { ticks } from '../ticks';
 
 let count = 0;
 let isUnderway = () => false;
 let newestTold = 0;
 let endOfPatience: ReturnType<typeof setTimeout>;
-const listeners = new Set<() => void>();
-
-function tellAll() {
-  for (const tell of listeners) tell();
-}
+const { follow, tellAll } = followers();
 
 /** Told whenever a service may have changed something. */
 export function noteChange() {
@@ -30,11 +27,6 @@ export function noteUnderway(isAnyUnderway: () => boolean) {
   if (isUnderway()) endOfPatience = setTimeout(tellAll, PATIENCE_MS);
   tellAll();
 }
-
-const follow = (tell: () => void) => {
-  listeners.add(tell);
-  return () => void listeners.delete(tell);
-};
 
 /** Whether something is on its way that may change what is shown. */
 const useIsUnderway = () =>
