@@ -89,22 +89,17 @@ const readsAs = (readings: Readings[], typed: string, place = 0): boolean =>
       (typed.startsWith(way) && readsAs(readings, typed.slice(way.length), place + 1)),
   );
 
-/** Names share their characters, so each is looked up once. */
-function perCharacter<R>(read: (character: string) => R) {
-  const known = new Map<string, R>();
-  return (character: string): R => {
-    let result = known.get(character);
-    if (result === undefined) {
-      result = read(character);
-      known.set(character, result);
-    }
-    return result;
-  };
-}
+const known = new Map<string, Readings>();
 
-/** ü is typed as v. The library's `pinyin` would prepare for whole sentences first, which holds a phone up. */
-const readingsOf = perCharacter((character): Readings => {
-  const [readings] = polyphonic(character, { type: 'array', toneType: 'none', v: true });
-  const ways = readings.map((reading) => reading.toUpperCase());
-  return { ways, initials: ways.map((way) => way[0]).join('') };
-});
+/** Names share their characters, so each is looked up once. */
+function readingsOf(character: string): Readings {
+  let found = known.get(character);
+  if (!found) {
+    // ü is typed as v. The library's `pinyin` would prepare for whole sentences first, which holds a phone up.
+    const [readings] = polyphonic(character, { type: 'array', toneType: 'none', v: true });
+    const ways = readings.map((reading) => reading.toUpperCase());
+    found = { ways, initials: ways.map((way) => way[0]).join('') };
+    known.set(character, found);
+  }
+  return found;
+}
