@@ -10,7 +10,7 @@ import { color, space, type } from '../../components/theme';
 import { showErrorToast, showSuccess } from '../../components/toast';
 import { download, opensFiles } from '../../platform/files';
 import type { DownloadOptions, StoredFile } from '../../platform/files/types';
-import { fileIcon } from '../../shared/files/fileIcon';
+import { fileIcon } from './fileIcon';
 import { ViewerHeader } from './pickers/ModalHeader';
 
 interface Props {

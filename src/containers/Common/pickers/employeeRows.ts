@@ -2,7 +2,7 @@ import type { EmployeeNode, EmployeeTree, UnitNode } from '@vorund/korvo-hr-mode
 import { byDictionaryOrder, compareChinese as compare } from '../../../helpers/dictionaryOrder';
 import { groupBy } from '../../../helpers/groupBy';
 import { isSameId } from '../../../helpers/idString';
-import { chineseLetter, firstCharacter, sectionLetter } from '../../../helpers/sectionLetter';
+import { chineseLetter, firstCharacter, sectionLetter } from './sectionLetter';
 
 type Nodes = EmployeeTree['nodes'];
 

@@ -6,13 +6,13 @@ import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { basicFields, pastBasicFields } from '../../../shared/person/basicFields';
-import { OtherVersions } from '../../../shared/records/OtherVersions';
 import { offerChanges } from '../../../shared/records/offerChanges';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { RecordView } from '../../../shared/records/RecordView';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
 import { currentOf, latestOf, periodOf } from '../../../shared/records/versions';
+import { OtherVersions } from './OtherVersions';
 
 /** Name, documents and standing of a person, today and before. */
 export default function PersonBasic({ navigation, route }: ScreenProps<'PersonBasic'>) {

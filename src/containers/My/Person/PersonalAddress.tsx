@@ -3,12 +3,12 @@ import type { PersonAddress } from '@vorund/korvo-hr-model/lib/records/person';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { addressFields, pastAddressFields } from '../../../shared/person/addressFields';
-import { OtherVersions } from '../../../shared/records/OtherVersions';
 import { offerChanges } from '../../../shared/records/offerChanges';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { RecordView } from '../../../shared/records/RecordView';
 import { currentOf, latestOf, periodOf } from '../../../shared/records/versions';
+import { OtherVersions } from './OtherVersions';
 
 /** How a person is reached, today and before. */
 export default function PersonalAddress({ navigation, route }: ScreenProps<'PersonalAddress'>) {

@@ -4,11 +4,11 @@ import { readRecord } from '../../../helpers/read';
 import { listOf } from '../../../helpers/records';
 import type { ScreenProps } from '../../../navigation/routes';
 import { SUMMARY_CARDS } from '../../../shared/person/summaryCards';
-import { primaryFirst } from '../../../shared/records/primaryFirst';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { SummaryCard } from '../../../shared/records/SummaryCard';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
 import { isInUse } from '../../../shared/records/versions';
+import { primaryFirst } from './primaryFirst';
 
 /** Those in force, and the one that counts most before the others. */
 const currentFirst = <R extends Linkman | PersonBankAccount>(records?: R[] | null) =>

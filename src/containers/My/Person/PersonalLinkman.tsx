@@ -5,10 +5,10 @@ import { perform } from '../../../helpers/perform';
 import { readList } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { linkmanFields } from '../../../shared/person/linkmanFields';
-import { primaryFirst } from '../../../shared/records/primaryFirst';
 import { RecordCard } from '../../../shared/records/RecordCard';
 import { AddButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
+import { primaryFirst } from './primaryFirst';
 
 /** Whom to call when something happens to a person. */
 export default function PersonalLinkman({ navigation, route }: ScreenProps<'PersonalLinkman'>) {

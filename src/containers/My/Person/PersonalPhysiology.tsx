@@ -10,12 +10,12 @@ import { colourFields } from '../../../shared/person/identityFields';
 import { hideNumber } from '../../../shared/person/masks';
 import { measurementFields } from '../../../shared/person/measurementFields';
 import { type Field, FieldRows } from '../../../shared/records/FieldRows';
-import { OtherVersions } from '../../../shared/records/OtherVersions';
 import { offerChanges } from '../../../shared/records/offerChanges';
 import { MoreButton } from '../../../shared/records/RecordHeader';
 import { RecordPage } from '../../../shared/records/RecordPage';
 import { useIsOwn } from '../../../shared/records/useIsOwn';
 import { currentOf, latestOf, periodOf } from '../../../shared/records/versions';
+import { OtherVersions } from './OtherVersions';
 
 /** Of a version that is no longer in force, which hides the height alone. */
 const PAST_FIELDS: Field<Physiology>[] = [

@@ -11,7 +11,7 @@ import { readRecord } from '../../../helpers/read';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ApprovalPage } from '../../../shared/approval/ApprovalPage';
 import { DetailPage } from '../../../shared/approval/DetailPage';
-import { OwnComments } from '../../../shared/approval/OwnComments';
+import { OwnComments } from './OwnComments';
 
 interface Decision {
   requestId?: Id;

@@ -7,9 +7,9 @@ import { perform } from '../../../helpers/perform';
 import { read } from '../../../helpers/read';
 import { useUser } from '../../../helpers/session';
 import { inSession, wait } from '../../../helpers/store';
-import { useReturn } from '../../../platform/useReturn';
 import { abnormal, geoLocText, type Judgement, judgeIsNormal, OUTSIDE } from './punchPlace';
 import { lookAround, useOwnPlace } from './useOwnPlace';
+import { useReturn } from './useReturn';
 
 interface PunchKind {
   /** From anywhere, and so marked. */

@@ -4,13 +4,13 @@ import { TimeSelectRow } from '../../../components/form/TimeSelectRow';
 import { whileBusy } from '../../../components/toast';
 import { today } from '../../../helpers/dates';
 import { listOf } from '../../../helpers/records';
-import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { useHeader } from '../../../navigation/useHeader';
 import { type OfferedPunch, PunchTypeRow } from './PunchTypeRow';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import { descriptionRow, reasonRow } from './timeAskRows';
+import { usePrepared } from './usePrepared';
 import { readShift, readWorkGroup } from './workGroup';
 
 const WEEK = 7;

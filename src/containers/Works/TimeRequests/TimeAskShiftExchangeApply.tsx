@@ -5,13 +5,13 @@ import { HeadingRow } from '../../../components/form/HeadingRow';
 import { Divider } from '../../../components/Spacers';
 import { whileBusy } from '../../../components/toast';
 import { listOf } from '../../../helpers/records';
-import { usePrepared } from '../../../helpers/usePrepared';
 import { pick } from '../../../navigation/pick';
 import type { ScreenProps } from '../../../navigation/routes';
 import { type OfferedShift, shiftsOffered } from './exchanges';
 import { lookup } from './LookupRow';
 import { type CommonFields, TimeAskForm } from './TimeAskForm';
 import { dayToCome, descriptionRow, reasonRow } from './timeAskRows';
+import { usePrepared } from './usePrepared';
 import { readShift, readWorkGroup } from './workGroup';
 
 const SHIFT_EXCHANGE = 150;

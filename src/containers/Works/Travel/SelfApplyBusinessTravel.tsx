@@ -7,9 +7,9 @@ import type { ScreenProps } from '../../../navigation/routes';
 import { ApplicationForm } from '../../../shared/approval/ApplicationForm';
 import type { ApproverFields } from '../../../shared/approval/useApproverChoice';
 import { type CompanionField, companionsRow } from '../../../shared/travel/companionsRow';
-import { type PurposeField, purposeRow } from '../../../shared/travel/purposeRow';
 import { completeScheduleLines } from '../../../shared/travel/scheduleLines';
 import { type ScheduleFields, travelScheduleRows } from '../../../shared/travel/travelScheduleRows';
+import { type PurposeField, purposeRow } from './purposeRow';
 
 interface Fields extends PurposeField, ApproverFields, CompanionField, ScheduleFields {}
 

@@ -3,7 +3,7 @@ import type { FormTable } from '../../../components/form/formTable';
 import type { ScreenProps } from '../../../navigation/routes';
 import { ApplicationForm } from '../../../shared/approval/ApplicationForm';
 import type { ApproverFields } from '../../../shared/approval/useApproverChoice';
-import { type PurposeField, purposeRow } from '../../../shared/travel/purposeRow';
+import { type PurposeField, purposeRow } from './purposeRow';
 
 interface Fields extends PurposeField, ApproverFields {
   amount?: string | null;

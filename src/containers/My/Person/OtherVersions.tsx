@@ -1,8 +1,8 @@
-import type { Offer } from '../../components/frame/Offers';
-import type { Field } from './FieldRows';
-import { PastRecords } from './PastRecords';
-import { RecordCard } from './RecordCard';
-import { currentOf, sortedByToday, type Version } from './versions';
+import type { Offer } from '../../../components/frame/Offers';
+import type { Field } from '../../../shared/records/FieldRows';
+import { PastRecords } from '../../../shared/records/PastRecords';
+import { RecordCard } from '../../../shared/records/RecordCard';
+import { currentOf, sortedByToday, type Version } from '../../../shared/records/versions';
 
 interface Props<R> {
   versions: R[];

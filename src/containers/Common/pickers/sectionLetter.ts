@@ -1,4 +1,4 @@
-import { compareChinese } from './dictionaryOrder';
+import { compareChinese } from '../../../helpers/dictionaryOrder';
 
 /** The letters that Chinese names begin with, and what a dictionary has first under each. */
 const LETTERS = 'ABCDEFGHJKLMNOPQRSTWXYZ';

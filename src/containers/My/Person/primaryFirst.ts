@@ -1,4 +1,4 @@
-import { isOn } from '../../components/form/flags';
+import { isOn } from '../../../components/form/flags';
 
 /** The one that counts most stands first; the others keep their order. */
 export function primaryFirst<T extends { isPrimary?: string | number | boolean }>(records: T[] = []): T[] {

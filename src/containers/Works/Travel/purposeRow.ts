@@ -1,6 +1,6 @@
-import type { FieldRow } from '../../components/form/formTable';
-import { checkBy } from '../../helpers/checkBy';
-import { textValidator } from '../../helpers/validators';
+import type { FieldRow } from '../../../components/form/formTable';
+import { checkBy } from '../../../helpers/checkBy';
+import { textValidator } from '../../../helpers/validators';
 
 export interface PurposeField {
   purpose?: string | null;
