@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText } from './AppText';
 import type { TabsProps } from './TabPages';
@@ -8,11 +7,9 @@ interface Props extends Omit<TabsProps, 'initialActiveKey' | 'children'> {
   style?: StyleProp<ViewStyle>;
   /** The side of the pages, where a line marks the active tab. */
   pagesAt?: 'top' | 'bottom';
-  /** Fills a tab with more than its title. */
-  renderTab?(title: string, isActive: boolean): ReactElement;
 }
 
-export const TabBar = ({ tabs = [], activeKey, onChange, style, pagesAt = 'bottom', renderTab }: Props) => (
+export const TabBar = ({ tabs = [], activeKey, onChange, style, pagesAt = 'bottom' }: Props) => (
   <View role="tablist" style={[styles.bar, style]}>
     {tabs.map(({ key, title }, index) => {
       const isActive = key === activeKey;
@@ -24,18 +21,16 @@ export const TabBar = ({ tabs = [], activeKey, onChange, style, pagesAt = 'botto
           onPress={() => onChange?.(key, index)}
           style={({ pressed }) => [styles.tab, pressed && { opacity: 0.6 }]}
         >
-          {renderTab?.(title, isActive) ?? (
-            <View style={styles.content}>
-              <AppText
-                numberOfLines={1}
-                maxFontSizeMultiplier={largestLetters.bars}
-                style={isActive ? styles.active : { color: color.label }}
-              >
-                {title}
-              </AppText>
-              {isActive && <View style={[styles.line, { [pagesAt]: 0 }]} />}
-            </View>
-          )}
+          <View style={styles.content}>
+            <AppText
+              numberOfLines={1}
+              maxFontSizeMultiplier={largestLetters.bars}
+              style={isActive ? styles.active : { color: color.label }}
+            >
+              {title}
+            </AppText>
+            {isActive && <View style={[styles.line, { [pagesAt]: 0 }]} />}
+          </View>
         </Pressable>
       );
     })}

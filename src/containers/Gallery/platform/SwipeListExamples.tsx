@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { SectionList, View } from 'react-native';
+import { Pressable, SectionList, View } from 'react-native';
 import { AppText } from '../../../components/AppText';
-import { TabBar } from '../../../components/TabBar';
-import { color, space } from '../../../components/theme';
+import { color, rowHeight, space } from '../../../components/theme';
 import { SlidingRow, type SlidingRowProps } from './SlidingRow';
 
 interface Row {
@@ -38,31 +37,31 @@ const VARIANTS: Record<string, Variant> = {
   },
 };
 
-const TABS = Object.keys(VARIANTS).map((title) => ({ key: title, title }));
-
 export default function SwipeListExamples() {
   const [variant, setVariant] = useState('BasicList');
   return (
     <View style={{ flex: 1 }}>
-      <TabBar
-        tabs={TABS}
-        activeKey={variant}
-        onChange={setVariant}
-        renderTab={(title, isActive) => (
-          <View
+      <View role="tablist" style={{ flexDirection: 'row' }}>
+        {Object.keys(VARIANTS).map((name) => (
+          <Pressable
+            key={name}
+            role="tab"
+            aria-selected={name === variant}
+            onPress={() => setVariant(name)}
             style={{
               flex: 1,
+              height: rowHeight,
               alignItems: 'center',
               justifyContent: 'center',
               borderRightWidth: 1,
               borderColor: color.line,
-              backgroundColor: isActive ? color.line : color.surface,
+              backgroundColor: name === variant ? color.line : color.surface,
             }}
           >
-            <AppText>{title}</AppText>
-          </View>
-        )}
-      />
+            <AppText>{name}</AppText>
+          </Pressable>
+        ))}
+      </View>
       <SwipeList key={variant} name={variant} />
     </View>
   );
