@@ -1,4 +1,3 @@
-import { succeeded } from '@vorund/korvo-util';
 import { View } from 'react-native';
 import { AppText } from '../components/AppText';
 import { ask } from '../components/ask';
@@ -8,15 +7,13 @@ import { showHint } from '../components/toast';
 import { appConfig } from '../config/appConfig';
 import { updateActions, type VersionInfo } from '../helpers/models';
 import { read } from '../helpers/read';
-import { run } from '../helpers/store';
 import { loadScreens } from '../navigation/loadScreens';
 import { navigation } from '../navigation/navigation';
 
 /** Tells of another version of the application, if there is one. Failures stay silent. */
 export async function offerUpdate() {
-  const answer = await run(updateActions.updateCheckVersion());
-  const info = answer.data as VersionInfo | null;
-  if (succeeded(answer) && info?.version && info.version !== appConfig.VERSION) showUpdate(info);
+  const info = (await read(updateActions.updateCheckVersion(), { isQuiet: true }))?.data;
+  if (info?.version && info.version !== appConfig.VERSION) showUpdate(info);
 }
 
 /** Looks for another version for a person who has asked, and reads whatever comes of it. */

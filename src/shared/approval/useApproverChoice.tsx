@@ -2,15 +2,13 @@ import { basicModelActions as basic } from '@vorund/korvo-basic-model/lib/action
 import type { Approver, TransId } from '@vorund/korvo-basic-model/lib/records/afRequest';
 import { expModelActions as exp } from '@vorund/korvo-exp-model/lib/actions';
 import type { Employee } from '@vorund/korvo-hr-model/lib/records/employee';
-import { succeeded } from '@vorund/korvo-util';
 import { useCallback, useEffect, useState } from 'react';
 import { isOn } from '../../components/form/flags';
 import type { FieldRow, FormTable } from '../../components/form/formTable';
 import { RetryRow, UNREAD } from '../../components/form/RetryRow';
 import { Divider } from '../../components/Spacers';
 import { writeAudit } from '../../helpers/audit';
-import { readList } from '../../helpers/read';
-import { run } from '../../helpers/store';
+import { read, readList } from '../../helpers/read';
 import { pick } from '../../navigation/pick';
 
 export interface ApproverFields {
@@ -35,11 +33,11 @@ export function useApproverChoice(transId: TransId) {
     setState('loading');
     writeAudit({ methodName: READING, content: `手机端：${READING}` });
     const [option, presets] = await Promise.all([
-      run(exp.approveFlowAfTransOptionGet({ transId })),
+      read(exp.approveFlowAfTransOptionGet({ transId }), { isQuiet: true }),
       readList<Approver>(basic.afRequestApproverListGet({ transId })),
     ]);
     setInitial(peopleOf(presets));
-    if (!succeeded(option)) setState('failed');
+    if (!option) setState('failed');
     else setState(isOn(option.data?.entryApproverEnable) ? 'open' : 'closed');
   }, [transId]);
   useEffect(() => void load(), [load]);
