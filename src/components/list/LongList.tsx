@@ -21,7 +21,7 @@ const nothing = () => null;
  * A list that may grow long. While scrolling brings new rows, those that stand already are not drawn again. A row that
  * cannot be drawn is left out.
  */
-export function LongList<T>({ renderItem, keyExtractor, again, ...props }: LongListProps<T>) {
+export function LongList<T>({ renderItem, again, ...props }: LongListProps<T>) {
   const [isPulled, setPulled] = useState(false);
   // A browser has no such gesture, and would draw an inverted list upside down.
   const pull =
@@ -38,7 +38,6 @@ export function LongList<T>({ renderItem, keyExtractor, again, ...props }: LongL
       refreshing={isPulled}
       onRefresh={pull || undefined}
       {...props}
-      keyExtractor={keyExtractor && ((item, place) => keyOf(item, place, keyExtractor))}
       renderItem={(info) => (
         <Boundary of={info.item} instead={nothing}>
           <Row info={info} draw={renderItem as Draw<unknown>} extra={props.extraData} />
@@ -46,15 +45,6 @@ export function LongList<T>({ renderItem, keyExtractor, again, ...props }: LongL
       )}
     />
   );
-}
-
-/** A record without what tells it from the others must not cost the others their places. */
-function keyOf<T>(item: T, place: number, keyExtractor: (item: T, place: number) => string) {
-  try {
-    return keyExtractor(item, place);
-  } catch {
-    return `row ${place}`;
-  }
 }
 
 interface RowProps {

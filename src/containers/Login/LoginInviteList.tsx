@@ -8,6 +8,7 @@ import { EmptyList } from '../../components/list/EmptyList';
 import { LongList } from '../../components/list/LongList';
 import { color, space } from '../../components/theme';
 import { showErrorToast } from '../../components/toast';
+import { listOf } from '../../helpers/records';
 import { run, useStore } from '../../helpers/store';
 import type { ScreenProps } from '../../navigation/routes';
 import { useHeader } from '../../navigation/useHeader';
@@ -36,7 +37,7 @@ export default function LoginInviteList({ navigation }: ScreenProps<'LoginInvite
 
   return (
     <LongList
-      data={invites}
+      data={listOf(invites)}
       keyExtractor={({ id }) => String(id)}
       contentContainerStyle={styles.list}
       ListEmptyComponent={EmptyList}
