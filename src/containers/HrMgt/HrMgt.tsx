@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { hrModelActions as hr } from '@vorund/korvo-hr-model/lib/actions';
 import * as Icons from '../../components/icons';
 import { Loaded } from '../../components/list/Loaded';
-import { companyOptionsGet } from '../../helpers/companyOptions';
-import { readList, readRecord } from '../../helpers/read';
+import { readCompanyOptions } from '../../helpers/companyOptions';
+import { readList } from '../../helpers/read';
 import { listOf } from '../../helpers/records';
-import { getState, useStore } from '../../helpers/store';
+import { useStore } from '../../helpers/store';
 import { useEmployeeTab } from '../../shared/employees/useEmployeeTab';
 import { counted } from '../../shared/menu/counted';
 import { ManagementHome } from '../../shared/menu/ManagementHome';
@@ -51,13 +51,10 @@ function Units() {
   );
 }
 
-/** Without an answer those serve that were read before: most of the menu needs none. */
-const readOptions = async () => (await readRecord(companyOptionsGet(...OPTIONS))) ?? getState().system;
-
 /** Not every company has positions and grades. */
 const Menu = () => (
-  <Loaded load={readOptions}>
-    {({ domainOptions: { pos_management_model, salary_plan_enable, grade_step_enable } }) => (
+  <Loaded load={() => readCompanyOptions(...OPTIONS)}>
+    {({ pos_management_model, salary_plan_enable, grade_step_enable }) => (
       <MenuPage
         groups={[
           {
