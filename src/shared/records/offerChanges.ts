@@ -2,7 +2,7 @@ import type { EffectAction } from '@vorund/korvo-util';
 import { askBefore, offer } from '../../components/ask';
 import { today } from '../../helpers/dates';
 import { isSameId } from '../../helpers/idString';
-import type { Performance } from '../../helpers/perform';
+import { type Performance, perform } from '../../helpers/perform';
 import { readThenSend } from './readThenSend';
 import { currentOf, dayOf, type Version } from './versions';
 
@@ -38,7 +38,7 @@ export const onlyEdits = (versions: Version[], current?: Version) =>
   !canChange(versions, current) && !canChangeBack(versions);
 
 /** The service withdraws the newest version. It must still be the one that the person was asked about. */
-function withdraw(versions: Version[], { read, changeBack, send }: Changes) {
+function withdraw(versions: Version[], { read, changeBack, send = perform }: Changes) {
   const day = newestDay(versions);
   const newest = versions.find(({ dateFrom }) => dayOf(dateFrom) === day);
   // A colleague may have begun another one on the same day.

@@ -2,7 +2,7 @@ import type { EffectAction } from '@vorund/korvo-util';
 import { noteChange } from '../../components/list/changes';
 import { showAlert } from '../../components/showAlert';
 import { whileBusy } from '../../components/toast';
-import { type Performance, perform } from '../../helpers/perform';
+import type { Performance } from '../../helpers/perform';
 import { whilePerforming } from '../../helpers/underway';
 import { noteScreen } from '../../navigation/navigation';
 
@@ -15,15 +15,15 @@ interface ReadThenSend<T, R> {
    * on another screen once the person has left this one.
    */
   decide(now: T, isStillHere: boolean): EffectAction | string;
-  send?(performance: Performance): Promise<R>;
+  /** Mostly `perform`. */
+  send(performance: Performance): Promise<R>;
 }
 
 /**
  * For what a colleague may have changed since the screen read it. The change is sent even if the person leaves the screen
  * meanwhile; if it is not, they are told wherever they are.
  */
-export async function readThenSend<T, R = unknown>(asked: ReadThenSend<T, R>): Promise<R | undefined> {
-  const { busy, read, decide, send = perform as (performance: Performance) => Promise<R> } = asked;
+export function readThenSend<T, R>({ busy, read, decide, send }: ReadThenSend<T, R>) {
   const isStillHere = noteScreen();
   return whilePerforming(async () => {
     const now = await whileBusy(busy, read);

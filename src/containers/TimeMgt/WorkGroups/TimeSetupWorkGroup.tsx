@@ -39,6 +39,7 @@ function Form({ group }: { group: WorkGroup }) {
         const changed = fieldsOntoNewest(fieldsOf(newest), opened, values);
         return time.timeWorkGroupSave({ workGroup: changedGroup(newest, changed) });
       },
+      send: perform,
     });
   });
   useHeader({ right: <HeaderTextButton title="保存" onPress={saveAndLeave} /> });
