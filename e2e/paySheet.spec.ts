@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { button, confirm, retype, swipe, test } from './hand';
 import { orderFault, orderNotice } from './practice';
-import { foundCompany, signIn } from './signIn';
+import { foundCompany, signIn, signInAgain } from './signIn';
 
 const row = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name: typeof name === 'string' ? new RegExp(`^${name}`) : name });
@@ -261,7 +261,7 @@ test('what is not saved is asked for, and stays when the service refuses it', as
   await expect(button(page, '转下月')).toBeVisible();
 });
 
-test('who is removed by a swipe stays removed, though the page is loaded anew before that is saved', async ({
+test('who is removed by a swipe stays removed, though the session ends before that is saved', async ({
   page,
 }) => {
   const company = await openSheets(page);
@@ -288,7 +288,7 @@ test('who is removed by a swipe stays removed, though the page is loaded anew be
   expect(kept).toContain('editedPaySheet');
   expect(kept).not.toContain(sessionId ?? '');
 
-  await page.reload();
+  await signInAgain(page, 'administrator', company);
   await button(page, '超级工资表').click();
   await row(page, '薪酬表').click();
   await expect(sheet).toHaveText(total ?? '');

@@ -4,7 +4,6 @@ import type { PayRow } from '@vorund/korvo-payroll-model/lib/records/paySheet';
 import { getStorage, type Id, isToldAlike } from '@vorund/korvo-util';
 import { isSameId } from '../../../helpers/idString';
 import { listOf } from '../../../helpers/records';
-import { nameOfSession } from '../../../helpers/session';
 import { dispatch, getState, useStore } from '../../../helpers/store';
 import { keptValue } from './payValues';
 
@@ -44,8 +43,11 @@ export function showSheet(id?: Id) {
   };
 }
 
-/** Kept on the phone: the service has the unsaved changes also after the client is loaded anew. */
-const editsKey = (id?: Id) => `${nameOfSession(getState().user.sessionId)}-editedPaySheet-${id}`;
+/** Kept on the phone for the person in this company: the service has the unsaved changes also in their next session. */
+function editsKey(id?: Id) {
+  const { userId, cid } = getState().user.session ?? {};
+  return `editedPaySheet-${userId}-${cid}-${id}`;
+}
 
 /** What was changed here and is not saved yet: "employee/element/column", or "employee" for who was added or removed. */
 const editsOf = (id?: Id): Promise<string[]> =>
