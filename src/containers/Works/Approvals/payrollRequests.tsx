@@ -22,6 +22,8 @@ interface Decision {
 /** What differs between the requests that payroll makes. */
 interface Kind<R> {
   read(id: Id): Promise<R | undefined>;
+  /** What a decision names; else it is the id that the record was asked for with. */
+  idOf?(record: R): Id | undefined;
   rowsOf(record: R): ReadRow[];
   approve(id: Id, decision: Decision): EffectAction;
   deny(id: Id, decision: Decision): EffectAction;
@@ -31,10 +33,10 @@ interface Kind<R> {
 /** Where such a request is decided on, and where it is read. */
 const screensOf = <R extends { request?: AfRequest }>(kind: Kind<R>) => ({
   approve({ route }: ScreenProps<'SelfPayAskApprove' | 'SelfSalaryProposalApprove'>) {
-    const { id, onDone } = route.params;
     return (
-      <Loaded load={() => kind.read(id)}>
+      <Loaded load={() => kind.read(route.params.id)}>
         {(record) => {
+          const id = kind.idOf?.(record) ?? route.params.id;
           const { requestId, requestStepId } = record.request ?? {};
           const step = { requestId, requestStepId };
           return (
@@ -47,7 +49,7 @@ const screensOf = <R extends { request?: AfRequest }>(kind: Kind<R>) => ({
               })}
               busy="正在提交"
               done="已提交"
-              onDone={onDone}
+              onDone={route.params.onDone}
             >
               <Divider />
               <ReadRows rows={kind.rowsOf(record)} />
@@ -86,6 +88,7 @@ export const payAsk = screensOf<PayAsk>({
 
 export const salaryProposal = screensOf<SalaryProposal>({
   read: (proposalId) => readRecord(payroll.salaryProposalDetailGet({ proposalId })),
+  idOf: ({ id }) => id,
   rowsOf: ({ name, reasonName, dateFrom, dateTo }) => [
     ['薪金变更员工', name],
     ['薪金变更原因', reasonName],
