@@ -27,7 +27,11 @@ export function readThenSend<T, R>({ busy, read, decide, send }: ReadThenSend<T,
   const isStillHere = noteScreen();
   return whilePerforming(async () => {
     const now = await whileBusy(busy, read);
-    if (now === undefined) return;
+    if (now === undefined) {
+      // Who has left takes it for done.
+      if (!isStillHere()) showAlert('未完成：未能读取记录', '请重新打开后再操作');
+      return;
+    }
     const change = decide(now, isStillHere());
     if (typeof change !== 'string') return send({ busy, action: change, isStillHere });
     noteChange();
