@@ -229,7 +229,7 @@ test('in January the new year is declared, whatever was left of the last one', a
   await expect(button(page, `${lastYear}年度`)).toBeVisible();
 });
 
-test('a child is corrected at all stages of its education; what was taken back stays so, whatever the company accepts or refuses', async ({
+test('a child is corrected at all stages of its education; what was taken back stays so once it is accepted', async ({
   page,
 }) => {
   await signIn(page, 'employee');
@@ -285,9 +285,9 @@ test('a child is corrected at all stages of its education; what was taken back s
   const corrected = { idno: '320500201605141088', genderId: 1 };
   expect(zxfjkc.znjys).toMatchObject([corrected, corrected]);
 
-  // The first declaration is accepted, and the second one refused.
+  // The first declaration is accepted, and the second one waits.
   filed.zfzjs = [lease];
-  events.splice(0, 1, declared(2, {}, '2026-03-01 09:00:00'), declared(3, zxfjkc, '2026-03-02 09:00:00'));
+  events.splice(0, 1, declared(2, {}, '2026-03-01 09:00:00'), declared(1, zxfjkc, '2026-03-02 09:00:00'));
   await button(page, '个税专项附加扣除信息').click();
   await expect(count(page, '子女教育支出', '2人')).toBeVisible();
   await expect(count(page, '住房租金支出', '无')).toBeVisible();

@@ -205,6 +205,7 @@ test('an entry goes on with what still waits and with the newest draft, and has 
   await signIn(page, 'employee');
   const height = (height: string) => ({ physiology: { height }, before: { physiology: null } });
   const events = [
+    { status: 3, person: { address: { email: 'refused@example.com' }, before: { address: {} } } },
     { status: 1, person: { address: { mobile: '13911112222' }, bankAccounts: [], before: { address: {} } } },
     { status: 0, person: height('181'), abstractStr: '第一份' },
     { status: 0, person: height('182'), abstractStr: '第二份' },
@@ -222,6 +223,8 @@ test('an entry goes on with what still waits and with the newest draft, and has 
   await expect(button(page, /第一份/)).toBeDisabled();
   await button(page, /第二份/).click();
   await expect(button(page, /^联系信息/)).toContainText('13911112222');
+  // It would go to the company once more, unseen.
+  await expect(button(page, /^联系信息/)).not.toContainText('refused@example.com');
   await expect(button(page, /^生理信息/)).toContainText('182cm');
   await expect(button(page, /^银行账号/)).toContainText('招商银行');
 });

@@ -1,5 +1,5 @@
 import type { WorkEvent } from '@vorund/korvo-hr-model/lib/records/workEvent';
-import { isSame, isToldAlike } from '@vorund/korvo-util';
+import { isSame } from '@vorund/korvo-util';
 import { type IdOf, ontoNewest } from '../../helpers/ontoNewest';
 import { orderBy } from '../../helpers/records';
 
@@ -28,16 +28,16 @@ type Parts = Record<string, object | null | undefined>;
  * Makes the changes of an entry to a record. Without `idOf`, the rows of a list cannot be told apart, and each part counts as
  * a whole.
  */
-function withChanges<R extends object>(record: R, entry?: Entry<R>, idOf?: IdOf, isRefused = false): R {
+function withChanges<R extends object>(record: R, entry?: Entry<R>, idOf?: IdOf): R {
   if (!entry) return record;
   const { before, ...whole } = entry;
   // Another client doesn't note what it has changed.
-  if (!before) return isRefused ? record : (whole as R);
+  if (!before) return whole as R;
   const [now, was, is] = [record, before, whole] as [Parts, Parts, Parts];
-  const changed = Object.keys(was)
-    // What the company has refused it may have put right by itself.
-    .filter((part) => !isRefused || isToldAlike(was[part], now[part]))
-    .map((part) => [part, is[part] && idOf ? ontoNewest(now[part], was[part], is[part], idOf) : is[part]]);
+  const changed = Object.keys(was).map((part) => [
+    part,
+    is[part] && idOf ? ontoNewest(now[part], was[part], is[part], idOf) : is[part],
+  ]);
   return { ...record, ...Object.fromEntries(changed) };
 }
 
@@ -65,9 +65,12 @@ export const submittedOf = (events: WorkEvent[]) =>
     'submitTime',
   );
 
-/** What was submitted since the company last accepted something. What it has refused counts: it can be corrected. */
+/**
+ * What was submitted since the company last accepted something. Not what it has refused: that would go to it again with the
+ * next change, unseen.
+ */
 export function openSubmissionsOf(events: WorkEvent[]) {
-  const submitted = submittedOf(events);
+  const submitted = submittedOf(events).filter(({ status }) => status !== REFUSED);
   return submitted.slice(submitted.findLastIndex(({ status }) => status === ACCEPTED) + 1);
 }
 
@@ -86,7 +89,7 @@ export function replay<R extends object>(
   idOf?: IdOf,
 ): Replayed<R> {
   const known = openSubmissionsOf(events).reduce(
-    (record, event) => withChanges(record, contentOf<Entry<R>>(event), idOf, event.status === REFUSED),
+    (record, event) => withChanges(record, contentOf<Entry<R>>(event), idOf),
     company,
   );
   const draft = draftOf(events);

@@ -3,15 +3,7 @@ import { payrollModelActions as payroll } from '@vorund/korvo-payroll-model/lib/
 import type { Deductions } from '@vorund/korvo-payroll-model/lib/records/deduction';
 import type { Choice, Id } from '@vorund/korvo-util';
 import { read } from '../../../helpers/read';
-import {
-  changedParts,
-  contentOf,
-  draftOf,
-  type Entry,
-  openSubmissionsOf,
-  REFUSED,
-  replay,
-} from '../ownChanges';
+import { changedParts, contentOf, draftOf, type Entry, openSubmissionsOf, replay } from '../ownChanges';
 import { readOwnEvents } from '../ownEvents';
 import { filledIn } from './filledIn';
 
@@ -66,12 +58,7 @@ export async function readDeclaration(
   const [events, filed] = await Promise.all([readOwnEvents('ZXFJKC'), readYears()]);
   if (!events || !filed) return;
   const draftYear = yearOf(draftOf(events));
-  const year =
-    wanted.year ??
-    draftYear ??
-    yearOf(openSubmissionsOf(events).findLast(({ status }) => status !== REFUSED)) ??
-    filed[0] ??
-    thisYear();
+  const year = wanted.year ?? draftYear ?? yearOf(openSubmissionsOf(events).at(-1)) ?? filed[0] ?? thisYear();
   const years = [...new Set([thisYear(), ...filed, ...events.flatMap((one) => yearOf(one) ?? [])])];
 
   const company = await readFiled(year, filed);

@@ -55,14 +55,14 @@ test.each<[string, Own, [number, Own][], Own, Own]>([
     { ...old, accounts: [...old.accounts, right] },
   ],
   [
-    'what was refused is gone on with, beside what was entered since',
+    'what was refused is over, and what was entered beside it stays',
     old,
     [
       [REFUSED, { ...old, address: { mobile: '137', phone: '8' } }],
       [DRAFT, { ...old, address: { mobile: '137', phone: '8', wechat: 'a' } }],
     ],
     old,
-    { ...old, address: { mobile: '137', phone: '8', wechat: 'a' } },
+    { ...old, address: { mobile: '139', phone: '8', wechat: 'a' } },
   ],
   [
     'what was refused, and put right by the company itself, does not come back',
