@@ -30,7 +30,9 @@ test('a loan is repaid with a sound amount, and once though the answer was lost'
   await expect(page.getByText('¥1500.00')).toBeVisible();
   await button(page, '还款').click();
   const amount = page.getByLabel('还款额');
-  await expect(amount).toHaveValue('1500');
+  await expect(amount).toHaveAttribute('placeholder', '1500');
+  await amount.pressSequentially('500');
+  await expect(amount).toHaveValue('500');
   for (const [typed, fault] of [
     ['2000', '还款额大于借款额'],
     ['0', '还款额不能为0'],

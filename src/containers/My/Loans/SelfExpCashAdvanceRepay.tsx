@@ -20,13 +20,14 @@ function RepayForm({ balance }: { balance: number }) {
   const send = useSendAndLeave();
   const form = useRecordForm(
     { amount: String(balance) },
-    (): FormTable<{ amount: string }> => [
+    ({ amount }): FormTable<{ amount: string }> => [
       {
         row: 'amount',
         field: 'amount',
         title: '还款额',
         unit: '元',
         autoFocus: true,
+        isOffered: amount === String(balance),
         check: (amount) => faultOf(Number(amount), balance),
       },
     ],
