@@ -45,5 +45,5 @@ export const changeReport = <R>(
       const isCurrent = !isClosed && isToldAlike(replaced(now), replaced(report));
       return isCurrent ? performance.action : '报销单已有变动，请回到报销单核对';
     },
-    send: (current) => send({ ...current, ...performance }),
+    send: ({ isStillHere }) => send({ ...performance, isStillHere }),
   });
