@@ -106,7 +106,7 @@ function Units({ units, isChosen, ...props }: UnitsProps) {
       <RowList
         key={searched}
         data={rows}
-        opensAt={rows.findIndex(isChosen)}
+        opensAt={searched ? 0 : rows.findIndex(isChosen)}
         keyExtractor={({ unit }) => String(unit.objectId)}
         {...props}
       />
