@@ -292,6 +292,10 @@ test('who is removed by a swipe stays removed, though the session ends before th
   await button(page, '超级工资表').click();
   await row(page, '薪酬表').click();
   await expect(sheet).toHaveText(total ?? '');
+  await button(page, '更多：苏州工资表').click();
+  await button(page, '冻结').click();
+  await expect(page.getByText('薪酬表可能有未保存的修改')).toBeVisible();
+  await button(page, '知道了').click();
   // Nor does who goes back before the sheet has opened give that up.
   await orderFault('administrator', company, { operation: '/paySheetCache/open', delay: 1500 });
   await sheet.click();

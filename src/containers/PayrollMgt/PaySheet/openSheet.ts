@@ -94,9 +94,10 @@ export async function workOn<T>(id: Id | undefined, busy: string, work: () => Pr
 /** Gives whether it is saved. */
 export const saveSheet = (id?: Id) => workOn(id, '正在保存', () => inTurn(id, () => store(id)));
 
-/** Asks whether unsaved changes may be saved now, if there are any. */
+/** Asks whether unsaved changes may be saved now, if there are any. Out of sight, nobody knows what that would save. */
 export async function maySave(id?: Id) {
   if (!(await inTurn(id, () => wasEdited(id)))) return true;
+  if (!isShown(id)) return void showAlert('薪酬表可能有未保存的修改', '请打开核对，保存后再操作');
   const save = { text: '保存' };
   const answer = await answerTo(
     '是否保存薪酬表？',
@@ -107,11 +108,8 @@ export async function maySave(id?: Id) {
   return answer === save.text;
 }
 
-/** Saves unsaved changes, also those from before the client was loaded anew. Gives whether none are left. */
-export async function saveEdits(id?: Id) {
-  if (!(await inTurn(id, () => wasEdited(id)))) return true;
-  return (isShown(id) || (await openSheet(id))) && saveSheet(id);
-}
+/** Saves unsaved changes. Gives whether none are left. */
+export const saveEdits = async (id?: Id) => !(await inTurn(id, () => wasEdited(id))) || saveSheet(id);
 
 /** Has the service drop the working copy, with what is not saved. */
 export async function dropCopy(id?: Id, told = audit(1, '关闭薪酬表缓存', id)) {
