@@ -71,11 +71,13 @@ export const label = ({ id }: Company, recordId: unknown, tmTypeId: number) =>
 /** The leaves that were granted: for whom and which day, and what they count as. */
 function leavesOf({ timeAsks }: Company) {
   const leaves = new Map<string, number>();
-  for (const { ask, request } of timeAsks) {
+  for (const { ask, enoIds, request } of timeAsks) {
     if (!ask.leave || !isGranted(request)) continue;
+    // People may ask for colleagues.
+    const absent = enoIds.length ? enoIds : [request.applicant.enoId];
     const [first, last] = daysOfLeave(ask.leave);
     for (let day = first; day <= last; day = dayjs(day).add(1, 'day').format('YYYY-MM-DD')) {
-      leaves.set(request.applicant.enoId + day, Number(ask.tmTypeId));
+      for (const enoId of absent) leaves.set(enoId + day, Number(ask.tmTypeId));
     }
   }
   return leaves;
