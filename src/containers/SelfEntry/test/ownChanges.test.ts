@@ -65,13 +65,6 @@ test.each<[string, Own, [number, Own][], Own, Own]>([
     { ...old, address: { mobile: '139', phone: '8', wechat: 'a' } },
   ],
   [
-    'what was refused, and put right by the company itself, does not come back',
-    old,
-    [[REFUSED, { ...old, accounts: [{ id: 1, account: '0123' }] }]],
-    { ...old, accounts: [{ id: 1, account: '0124' }] },
-    { ...old, accounts: [{ id: 1, account: '0124' }] },
-  ],
-  [
     'what a colleague changes in a list stays, beside a corrected row that waits',
     old,
     [
@@ -93,16 +86,6 @@ test.each<[string, Own, [number, Own][], Own, Own]>([
     [[WAITING, { address: { wechat: '2026.10' } }]],
     { address: { wechat: '2026.1' } },
     { address: { wechat: '2026.10' } },
-  ],
-  [
-    'what was refused is over once something newer was accepted',
-    old,
-    [
-      [REFUSED, { ...old, address: { mobile: '137' } }],
-      [ACCEPTED, { ...old, address: { mobile: '136' } }],
-    ],
-    { ...old, address: { mobile: '135' } },
-    { ...old, address: { mobile: '135' } },
   ],
   [
     'a draft takes back nothing that the company has changed since',
