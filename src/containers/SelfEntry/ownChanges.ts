@@ -4,7 +4,7 @@ import { type IdOf, ontoNewest } from '../../helpers/ontoNewest';
 import { orderBy } from '../../helpers/records';
 
 export const DRAFT = 0;
-export const ACCEPTED = 2;
+const ACCEPTED = 2;
 export const REFUSED = 3;
 
 /**
